@@ -1,0 +1,107 @@
+import eslint from '@eslint/js';
+import angular from 'angular-eslint';
+import prettier from 'eslint-config-prettier';
+import boundaries from 'eslint-plugin-boundaries';
+import tseslint from 'typescript-eslint';
+
+// A feature's folders, lowest first: each may import itself and those before it, in any feature.
+const ROAD = ['records', 'repositories', 'stores', 'services', 'components', 'pages'];
+const upTo = (folder) => ROAD.slice(0, ROAD.indexOf(folder) + 1);
+const may = (from, ...types) => ({
+  from: { element: { type: from } },
+  allow: { to: { element: { types } } },
+});
+
+const EVERYTHING = ['assembly', 'core', 'ui', 'stubs', 'routes', 'wire', ...ROAD];
+
+const importRules = {
+  files: ['src/app/**/*.ts'],
+  ignores: ['**/*.test.ts', '**/*.demo.ts'],
+  plugins: { boundaries },
+  settings: {
+    'import/resolver': { node: { extensions: ['.ts', '.js'] } },
+    'boundaries/dependency-nodes': ['import', 'export'], // import() stays free
+    'boundaries/elements': [
+      { type: 'assembly', pattern: 'src/app/*.ts', mode: 'file' },
+      { type: 'core', pattern: 'src/app/core/*' },
+      { type: 'components', pattern: 'src/app/ui/shell' },
+      { type: 'ui', pattern: 'src/app/ui/*' },
+      { type: 'stubs', pattern: 'src/app/stub-backend' },
+      { type: 'routes', pattern: 'src/app/*/*.routes.ts', mode: 'file' },
+      { type: 'pages', pattern: 'src/app/*/pages/*' },
+      ...['wire', ...ROAD.slice(0, -1)].map((type) => ({ type, pattern: `src/app/*/${type}` })),
+    ],
+  },
+  rules: {
+    'boundaries/dependencies': [
+      'error',
+      {
+        default: 'disallow',
+        policies: [
+          may('assembly', ...EVERYTHING),
+          may('pages', ...upTo('components'), 'core', 'ui'),
+          may('components', ...upTo('components'), 'core', 'ui'),
+          may('services', ...upTo('services'), 'core', 'ui'),
+          may('stores', ...upTo('stores'), 'core', 'ui'),
+          may('repositories', 'repositories', 'records', 'core'),
+          may('records', 'repositories', 'records', 'core'),
+          may('wire', 'wire', ...upTo('components'), 'core', 'ui'),
+          may('stubs', 'stubs', 'wire', ...upTo('components'), 'core', 'ui'),
+          may('ui', 'ui', 'core', 'records'),
+          may('routes', 'core'),
+          may('core', 'core', 'records', 'repositories'),
+        ],
+      },
+    ],
+  },
+};
+
+export default tseslint.config(
+  {
+    ignores: [
+      'www/',
+      '.angular/',
+      'node_modules/',
+      'playwright-report/',
+      'test-results/',
+      'android/',
+      'ios/',
+    ],
+  },
+  eslint.configs.recommended,
+  ...tseslint.configs.recommended,
+  {
+    files: ['src/**/*.ts'],
+    extends: [...angular.configs.tsRecommended],
+    processor: angular.processInlineTemplates,
+    rules: {
+      '@angular-eslint/component-selector': [
+        'error',
+        { type: 'element', prefix: 'app', style: 'kebab-case' },
+      ],
+      '@angular-eslint/directive-selector': [
+        'error',
+        { type: 'attribute', prefix: 'app', style: 'camelCase' },
+      ],
+      '@angular-eslint/prefer-on-push-component-change-detection': 'off', // OnPush is the framework's default
+      '@typescript-eslint/explicit-function-return-type': ['error', { allowExpressions: true }],
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
+      'no-restricted-imports': [
+        'error',
+        { name: '@ionic/angular', message: "Take each part by its own path: '@ionic/angular/ion-item'." },
+        { name: '@ionic/core', message: "Take each part by its own path: '@ionic/angular/ion-item'." },
+      ],
+      'no-console': ['error', { allow: ['debug', 'warn', 'error'] }],
+    },
+  },
+  {
+    files: ['src/**/*.html'],
+    extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
+  },
+  importRules,
+  {
+    files: ['**/*.js', '**/*.mjs', '.dependency-cruiser.cjs'],
+    languageOptions: { globals: { process: 'readonly', console: 'readonly', module: 'writable' } },
+  },
+  prettier,
+);

@@ -1,0 +1,26 @@
+import { Routes } from '@angular/router';
+import { pageToCome } from '../core/routes/page-to-come';
+import { RouteNames } from '../core/routes/route-names';
+
+export const accountsRoutes: Routes = [
+  pageToCome(RouteNames.auth.signIn, 'Entrar'),
+  pageToCome(RouteNames.auth.signUp.form, 'Criar conta'),
+  pageToCome(RouteNames.auth.forgetEmail, 'Esqueci meu e-mail'),
+  pageToCome(RouteNames.auth.updateEmail, 'Atualizar e-mail'),
+  pageToCome(RouteNames.vehicle.manager, 'Meus veículos'),
+  pageToCome(RouteNames.vehicle.add, 'Adicionar veículo'),
+  pageToCome(RouteNames.auth.manager, 'Minha conta'),
+  pageToCome(RouteNames.auth.personalInfoEdit, 'Dados pessoais'),
+  pageToCome(RouteNames.auth.securityInfoManager, 'Segurança'),
+  pageToCome(RouteNames.auth.changePassword, 'Alterar senha'),
+  pageToCome(RouteNames.auth.forgetPassword.principal, 'Esqueci minha senha'),
+  pageToCome(RouteNames.auth.changeEmail, 'Alterar e-mail'),
+  pageToCome(RouteNames.auth.validateAccount, 'Validar conta'),
+  pageToCome(RouteNames.auth.notReceivedEmailInfo, 'Não recebi o código'),
+  pageToCome(RouteNames.vehicle.selectVehicle, 'Escolher veículo'),
+  pageToCome(RouteNames.auth.signUp.success, 'Cadastro concluído'),
+  pageToCome(RouteNames.auth.forgetPassword.userNotFound, 'Usuário não encontrado'),
+  pageToCome(RouteNames.auth.signUp.newSuccess, 'Cadastro concluído'),
+  pageToCome('account-removal-modal', 'Excluir conta'),
+  pageToCome('modal-resend-code', 'Reenviar código'),
+];

@@ -1,0 +1,22 @@
+import { registerLocaleData } from '@angular/common';
+import localePt from '@angular/common/locales/pt';
+import { ApplicationConfig, LOCALE_ID } from '@angular/core';
+import { RouteReuseStrategy, provideRouter, withComponentInputBinding } from '@angular/router';
+import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
+import { provideIonicAngular } from '@ionic/angular/provide';
+import { appRoutes } from './app.routes';
+import { provideAppInjector } from './core/injector/app-injector';
+import { providerTable } from './provider-table';
+
+registerLocaleData(localePt, 'pt-BR');
+
+export const appConfig: ApplicationConfig = {
+  providers: [
+    provideAppInjector(),
+    provideRouter(appRoutes, withComponentInputBinding()),
+    provideIonicAngular({ mode: 'ios', scrollAssist: false, innerHTMLTemplatesEnabled: true }),
+    { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
+    { provide: LOCALE_ID, useValue: 'pt-BR' },
+    ...providerTable,
+  ],
+};

@@ -1,0 +1,40 @@
+/**
+ * The settings of a build, with harmless values: no key here opens anything.
+ * `APP_SETTINGS` names a JSON file that is merged over them at build and serve time.
+ */
+export const ENVIRONMENT_DEFAULTS = {
+  appVersion: { api: 1, major: 17, minor: 0, patch: 8 },
+  /** "web" unless a native build says "android" or "ios". */
+  platform: 'web',
+  production: false,
+  provider: 'fake',
+  apiBaseURL: 'https://api.vantro.example',
+  vantroMainURL: 'https://www.vantro.example/',
+  sentryDsn: '',
+  captchaKey: '',
+  googleMapsAPIKey: '',
+  firebase: {
+    apiKey: 'no-key',
+    authDomain: 'vantro.example',
+    databaseURL: 'https://database.vantro.example',
+    projectId: 'vantro-example',
+    storageBucket: 'storage.vantro.example',
+    messagingSenderId: '000000000000',
+    appId: '1:000000000000:web:0000000000000000000000',
+    measurementId: 'G-0000000000',
+  },
+  emailable: { url: 'https://email-check.vantro.example/v1', token: '' },
+  mixpanel: { token: '' },
+  smartlook: { apiKey: '' },
+  socket: { url: 'https://api.vantro.example' },
+  auth: { google: { clientId: '', iosClientId: '' }, facebook: { appId: '' } },
+  zendeskAIChatScriptSrc: '',
+  tdsPagarmeSdkUrl: '',
+  tdsCieloSdkUrl: '',
+  /** Another address for the identity provider's client (a test server); empty means the provider's own. */
+  identityURL: '',
+  /** Tiles of the browser's map, with {z}, {x} and {y}; empty draws pins and routes on a plain ground. */
+  mapTilesURL: '',
+  /** With the provider "fake": "new" starts signed out, "canned" with a running stay, a plan and debts. */
+  fakeStart: 'new',
+};

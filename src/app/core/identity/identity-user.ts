@@ -1,0 +1,12 @@
+/** The identity provider's user as a plain record, without its tokens. */
+export interface IdentityUser {
+  readonly uid: string;
+  readonly email: string | null;
+  readonly displayName: string | null;
+  readonly emailVerified: boolean;
+  readonly phoneNumber: string | null;
+  readonly providerData: readonly { readonly providerId: string; readonly email: string | null }[];
+  /** That of the first entry of `providerData`. */
+  readonly providerId: string;
+  readonly metadata: { readonly creationTime?: string };
+}

@@ -1,0 +1,16 @@
+import { Routes } from '@angular/router';
+import { pageToCome } from '../core/routes/page-to-come';
+import { RouteNames } from '../core/routes/route-names';
+
+export const entryRoutes: Routes = [
+  pageToCome(RouteNames.splashScreen, 'Início'),
+  pageToCome(RouteNames.updateApp, 'Atualizar o aplicativo'),
+  pageToCome(RouteNames.landing, 'Boas-vindas'),
+  pageToCome(RouteNames.terms, 'Termos de uso'),
+  pageToCome(RouteNames.permissions.device, 'Vincular aparelho'),
+  pageToCome(RouteNames.permissions.notification, 'Notificações'),
+  pageToCome(RouteNames.permissions.geolocation, 'Localização'),
+  pageToCome(RouteNames.permissions.geolocationInBackgroundA, 'Localização em segundo plano'),
+  pageToCome(RouteNames.permissions.geolocationInBackgroundB, 'Localização em segundo plano'),
+  pageToCome(RouteNames.permissions.location, 'Localização'),
+];

@@ -1,0 +1,19 @@
+import { Routes } from '@angular/router';
+import { pageToCome } from '../core/routes/page-to-come';
+import { RouteNames } from '../core/routes/route-names';
+
+export const parksRoutes: Routes = [
+  pageToCome(RouteNames.home.main, 'Página inicial'),
+  pageToCome(RouteNames.home.checkinTutorial, 'Como fazer check-in'),
+  pageToCome(RouteNames.home.favLatest, 'Favoritos e recentes'),
+  pageToCome(RouteNames.home.parkingList, 'Garagens'),
+  pageToCome(RouteNames.places.details, 'Detalhes do lugar'),
+  pageToCome(RouteNames.home.parkingNotPartner, 'Garagem não parceira'),
+  pageToCome(RouteNames.parkIndication.page, 'Indicar garagem'),
+  pageToCome(RouteNames.parkIndication.success, 'Garagem indicada'),
+  pageToCome(RouteNames.reportParking.reportIncorrectData, 'Informar dados incorretos'),
+  pageToCome(RouteNames.reportParking.selectStay, 'Escolher estadia'),
+  pageToCome(RouteNames.reportParking.searchParkToReport, 'Buscar garagem'),
+  pageToCome(RouteNames.parkingList, 'Buscar garagens'),
+  pageToCome(RouteNames.parkingNearMe, 'Garagens perto de mim'),
+];

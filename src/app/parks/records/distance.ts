@@ -1,0 +1,7 @@
+export class Distance {
+  constructor(readonly distanceInMeters: number) {}
+
+  inMeters(): number {
+    return this.distanceInMeters;
+  }
+}

@@ -1,0 +1,21 @@
+import { Provider } from '@angular/core';
+import { AnalyticsRepository } from './core/analytics/analytics.repository';
+import { NoopAnalyticsRepository } from './core/analytics/noop-analytics.repository';
+import { ErrorHandle } from './core/errors/error-handle';
+import { ErrorHandleService } from './core/errors/error-handle.service';
+import { ErrorLogRepository } from './core/errors/error-log.repository';
+import { ErrorManagementRepository } from './core/errors/error-management.repository';
+import { bind } from './core/injector/bind';
+import { PreferencesStorageRepository } from './core/storage/preferences-storage.repository';
+import { StorageRepository } from './core/storage/storage.repository';
+
+/**
+ * Every repository token and its implementation, in alphabetical order. With the provider "fake" the rows of
+ * `stub-backend/fake-providers.ts` come after these and win.
+ */
+export const providerTable: Provider[] = [
+  bind(AnalyticsRepository, NoopAnalyticsRepository),
+  bind(ErrorHandle, ErrorHandleService),
+  bind(ErrorLogRepository, ErrorManagementRepository),
+  bind(StorageRepository, PreferencesStorageRepository),
+];

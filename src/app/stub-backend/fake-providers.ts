@@ -1,0 +1,7 @@
+import { Provider } from '@angular/core';
+import { bind } from '../core/injector/bind';
+import { StorageRepository } from '../core/storage/storage.repository';
+import { InMemoryStorageRepository } from './storage/in-memory-storage.repository';
+
+/** The app without a backend: these rows win over those of the provider table. In alphabetical order. */
+export const fakeProviders: Provider[] = [bind(StorageRepository, InMemoryStorageRepository)];
