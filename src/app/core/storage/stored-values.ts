@@ -1,6 +1,9 @@
 import { UserRecord } from '../../accounts/records/user';
+import { Vehicle } from '../../accounts/records/vehicle';
 import { Park } from '../../parks/records/park';
 import { Position } from '../../parks/records/position';
+import { GrowthCampaign } from '../../pay-per-stay/records/growth-campaign';
+import { ActiveStayMarker, OfflineCheckinData, OfflineSyncStatus } from '../../stays/records/offline-stay';
 import { ErrorLog } from '../errors/error-log';
 import { IdentityUser } from '../identity/identity-user';
 import { StorageKey } from './storage-keys';
@@ -13,10 +16,17 @@ interface StoredValues {
   currentUser: UserRecord;
   errorsLog: ErrorLog[];
   firebaseUser: IdentityUser;
+  hasActiveStay: ActiveStayMarker;
+  isZibPassUser: boolean;
+  offlineCheckinData: OfflineCheckinData;
   openedAppCount: number;
   parks: Park[];
   postLoginRedirect: string;
+  showPausedZibPassBanner: boolean;
+  'singlePayment.growth.campaign': GrowthCampaign;
+  statusSyncOffline: OfflineSyncStatus;
   userPosition: Position;
+  vehicles: Vehicle[];
 }
 
 export type StoredValue<Key extends StorageKey> = Key extends keyof StoredValues
