@@ -89,3 +89,11 @@ type ParkFields = Omit<Park, 'distanceFromPosition'>;
 /** What a `Park` is built from, and its stored form: the operator's logo and name may be missing. */
 export type ParkRecord = Omit<ParkFields, 'logoUrl' | 'partnerParkingName'> &
   Partial<Pick<ParkFields, 'logoUrl' | 'partnerParkingName'>>;
+
+/** Valets park the cars here. The map's light records know only `physicalParking`. */
+export function isValetPark(park: Partial<Pick<Park, 'features' | 'physicalParking'>>): boolean {
+  const hasValetFeature = park.features?.some(
+    ({ group, feature }) => group === 'PHYSICAL_PARKING' && feature === 'VALET',
+  );
+  return hasValetFeature || park.physicalParking === 'VALET';
+}
