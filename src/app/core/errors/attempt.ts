@@ -1,0 +1,19 @@
+import { Either, Left, Right } from '../either/either';
+import { appInjector } from '../injector/app-injector';
+import { ErrorHandle } from './error-handle';
+import { ServerError } from './server-error';
+
+/**
+ * The one place where a repository's errors become a `Left`: runs a backend call with the reading of its answer,
+ * and hands whatever was thrown, as a `ServerError`, to the area's choice of failure.
+ */
+export async function attempt<Value, Refusal>(
+  call: () => Promise<Value>,
+  toFailure: (error: ServerError) => Refusal,
+): Promise<Either<Refusal, Value>> {
+  try {
+    return Right(await call());
+  } catch (error) {
+    return Left(toFailure(appInjector.get(ErrorHandle).internalErrorFromServerError(error)));
+  }
+}
