@@ -1,14 +1,12 @@
 import { Provider, EnvironmentProviders } from '@angular/core';
 import { provideRouter } from '@angular/router';
 import { provideIonicAngular } from '@ionic/angular/provide';
-import { provideAppInjector } from '../app/core/injector/app-injector';
 import { providerTable } from '../app/provider-table';
 import { fakeProviders } from '../app/stub-backend/fake-providers';
 import './browser-gaps';
 
 /** What every unit test starts from: the app on its stubs. A test gives the class it is about by itself. */
 const providers: (Provider | EnvironmentProviders)[] = [
-  provideAppInjector(),
   provideIonicAngular({ mode: 'ios', animated: false }),
   provideRouter([]),
   ...providerTable,

@@ -6,7 +6,7 @@ import {
   provideEnvironmentInitializer,
 } from '@angular/core';
 
-let root: EnvironmentInjector | undefined;
+let root: (() => EnvironmentInjector) | undefined;
 
 /**
  * The root injector, for code that is not built by injection (failures, pure functions)
@@ -18,12 +18,18 @@ export const appInjector = {
   },
   get<T>(token: ProviderToken<T>): T {
     if (!root) throw new Error('appInjector was read before the app was created');
-    return root.get(token);
+    return root().get(token);
   },
 };
 
 export function provideAppInjector(): EnvironmentProviders {
   return provideEnvironmentInitializer(() => {
-    root = inject(EnvironmentInjector);
+    const injector = inject(EnvironmentInjector);
+    root = () => injector;
   });
+}
+
+/** For unit tests, each of which has an injector of its own. */
+export function useInjectorOfEachTest(current: () => EnvironmentInjector): void {
+  root = current;
 }
