@@ -5,6 +5,8 @@ import { ErrorHandle } from './core/errors/error-handle';
 import { ErrorHandleService } from './core/errors/error-handle.service';
 import { ErrorLogRepository } from './core/errors/error-log.repository';
 import { ErrorManagementRepository } from './core/errors/error-management.repository';
+import { FirebaseIdentityProvider } from './core/identity/firebase-identity.provider';
+import { IdentityProvider } from './core/identity/identity-provider';
 import { bind } from './core/injector/bind';
 import { PreferencesStorageRepository } from './core/storage/preferences-storage.repository';
 import { StorageRepository } from './core/storage/storage.repository';
@@ -17,5 +19,6 @@ export const providerTable: Provider[] = [
   bind(AnalyticsRepository, NoopAnalyticsRepository),
   bind(ErrorHandle, ErrorHandleService),
   bind(ErrorLogRepository, ErrorManagementRepository),
+  bind(IdentityProvider, FirebaseIdentityProvider),
   bind(StorageRepository, PreferencesStorageRepository),
 ];

@@ -20,11 +20,15 @@ export class ErrorManagementRepository extends ErrorLogRepository {
   }
 
   override async getLastErrors({ amount, filter }: ErrorLogQuery): Promise<ErrorLog[]> {
+    await this.lastAppend;
     let entries = await this.read();
 
     if (filter?.errorType) {
       const { operator, value } = filter.errorType;
-      entries = entries.filter((entry) => (entry.errorType === value) === (operator === 'equal'));
+      entries = this.filterUnlessUnreadable(
+        entries,
+        (entry) => (entry.errorType === value) === (operator === 'equal'),
+      );
     }
     if (filter?.className?.value.length) {
       const { operator, value } = filter.className;

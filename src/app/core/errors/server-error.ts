@@ -51,7 +51,7 @@ export class ServerError {
     const answer = (typeof caught === 'object' && caught !== null ? caught : {}) as CaughtAnswer;
     const http = { status: answer.status || NO_HTTP_STATUS, url: answer.url || '' };
     const body = answer.data?.error;
-    const code = body?.internalCode;
+    const code = Number(body?.internalCode) === 0 ? undefined : body?.internalCode;
 
     if (body && code && ServerErrorCode[Number(code)] !== undefined) {
       return new ServerError(String(code), body.message ?? '', code, '', jsonOf(caught), http);

@@ -3,6 +3,8 @@ import { Preferences } from '@capacitor/preferences';
 import { Park } from '../../parks/records/park';
 import { Position } from '../../parks/records/position';
 import { Either, Left, Right } from '../either/either';
+import { ErrorHandle } from '../errors/error-handle';
+import { appInjector } from '../injector/app-injector';
 import { STORAGE_KEYS, StorageKey } from './storage-keys';
 import { StorageFailure } from './storage.failure';
 import { StorageRepository } from './storage.repository';
@@ -22,15 +24,6 @@ function isExpired(key: StorageKey, updatedDate: string): boolean {
   return minutes > 0 && passed > minutes;
 }
 
-function parseEnvelope(text: string): StorageEnvelope | undefined {
-  try {
-    const envelope = JSON.parse(text) as StorageEnvelope | null;
-    return typeof envelope?.updatedDate === 'string' ? envelope : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 /** Two keys hold records with operations of their own; the others are plain data. */
 function revive(key: StorageKey, value: unknown): unknown {
   if (key === 'parks') return (value as Park[]).map((park) => new Park(park));
@@ -38,7 +31,12 @@ function revive(key: StorageKey, value: unknown): unknown {
   return value;
 }
 
-const isReadable = (key: StorageKey, value: unknown): boolean => key !== 'parks' || Array.isArray(value);
+/** Fails for any text that this app can't have written. */
+function parseEnvelope(key: StorageKey, text: string): StorageEnvelope {
+  const { updatedDate, object } = JSON.parse(text) as StorageEnvelope;
+  if (typeof updatedDate !== 'string') throw new Error('no envelope');
+  return { updatedDate, object: revive(key, object) };
+}
 
 @Injectable({ providedIn: 'root' })
 export class PreferencesStorageRepository extends StorageRepository {
@@ -46,14 +44,14 @@ export class PreferencesStorageRepository extends StorageRepository {
     key: Key,
   ): Promise<Either<StorageFailure, StoredValue<Key>>> {
     const { value: text } = await Preferences.get({ key });
-    const envelope = text ? parseEnvelope(text) : undefined;
-    if (!envelope || !isReadable(key, envelope.object)) return Left(StorageFailure.thisKeyIsNotDefinedYet());
+    const envelope = text ? this.readEnvelope(key, text) : undefined;
+    if (!envelope) return Left(StorageFailure.thisKeyIsNotDefinedYet());
 
     if (isExpired(key, envelope.updatedDate)) {
       void this.deleteFromStorage(key);
       return Left(StorageFailure.cacheExpired());
     }
-    return Right(revive(key, envelope.object) as StoredValue<Key>);
+    return Right(envelope.object as StoredValue<Key>);
   }
 
   override async setStorage<Key extends StorageKey>(key: Key, value: StoredValue<Key>): Promise<void> {
@@ -75,5 +73,18 @@ export class PreferencesStorageRepository extends StorageRepository {
 
   async getAllKeys(): Promise<string[]> {
     return (await Preferences.keys()).keys;
+  }
+
+  /** A value that can't be read is as good as none; it goes, so that it is reported once. */
+  private readEnvelope(key: StorageKey, text: string): StorageEnvelope | undefined {
+    try {
+      return parseEnvelope(key, text);
+    } catch {
+      void this.deleteFromStorage(key);
+      // Asked for here: the error log is kept in this very storage.
+      const unreadable = new Error(`The stored value "${key}" could not be read`);
+      appInjector.get(ErrorHandle).internalErrorFromServerError(unreadable);
+      return undefined;
+    }
   }
 }
