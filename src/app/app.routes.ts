@@ -12,6 +12,7 @@ import { paymentsRoutes } from './payments/payments.routes';
 import { promotionsRoutes } from './promotions/promotions.routes';
 import { staysRoutes } from './stays/stays.routes';
 import { subscriptionRoutes } from './subscription/subscription.routes';
+import { kitRoutes } from './ui/kit/kit.routes';
 import { vehicleDebtsRoutes } from './vehicle-debts/vehicle-debts.routes';
 
 /** Every address of the app; one that no page answers opens the splash page, which leads on. */
@@ -23,6 +24,7 @@ export const appRoutes: Routes = [
   ...entryRoutes,
   ...helpRoutes,
   ...insuranceRoutes,
+  ...kitRoutes,
   ...parksRoutes,
   ...payPerStayRoutes,
   ...paymentsRoutes,

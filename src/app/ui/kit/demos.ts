@@ -1,0 +1,15 @@
+import { Type } from '@angular/core';
+
+/** What a part's `*.demo.ts` exports: a component that shows the part in its states, and a title. */
+export interface Demo {
+  readonly default: Type<unknown>;
+  readonly title: string;
+  /** "screen" gives the demo the whole page, for parts that bring their own scrolling content. */
+  readonly frame?: 'screen';
+}
+
+/** One line per part, in alphabetical order; the name is its address: "kit/type". */
+export const demos: Record<string, () => Promise<Demo>> = {
+  colors: () => import('../tokens/colors.demo'),
+  type: () => import('../tokens/type.demo'),
+};
