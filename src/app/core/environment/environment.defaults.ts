@@ -38,3 +38,10 @@ export const ENVIRONMENT_DEFAULTS = {
   /** With the provider "fake": "new" starts signed out, "canned" with a running stay, a plan and debts. */
   fakeStart: 'new',
 };
+
+/** What the settings that aren't free text may say. */
+export const ENVIRONMENT_CHOICES = {
+  platform: ['web', 'android', 'ios'],
+  provider: ['real', 'fake'],
+  fakeStart: ['new', 'canned'],
+} as const;

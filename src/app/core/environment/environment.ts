@@ -1,18 +1,12 @@
-import { ENVIRONMENT_DEFAULTS } from './environment.defaults';
+import { ENVIRONMENT_CHOICES, ENVIRONMENT_DEFAULTS } from './environment.defaults';
 
-export type Platform = 'web' | 'android' | 'ios';
-export type Provider = 'real' | 'fake';
-export type FakeStart = 'new' | 'canned';
+type Choices = typeof ENVIRONMENT_CHOICES;
 
 export type Environment = Readonly<
-  Omit<typeof ENVIRONMENT_DEFAULTS, 'platform' | 'provider' | 'fakeStart'> & {
-    platform: Platform;
-    provider: Provider;
-    fakeStart: FakeStart;
-  }
+  Omit<typeof ENVIRONMENT_DEFAULTS, keyof Choices> & { [Name in keyof Choices]: Choices[Name][number] }
 >;
 
-// Both are written into the code by the build (angular.json, tools/settings.ts).
+// Both are written into the code by the build (angular.json, tools/ng.ts).
 declare const APP_PRODUCTION: boolean;
 declare const APP_SETTINGS: object;
 
