@@ -3,6 +3,8 @@ import { Vehicle } from '../../accounts/records/vehicle';
 import { Park } from '../../parks/records/park';
 import { Position } from '../../parks/records/position';
 import { GrowthCampaign } from '../../pay-per-stay/records/growth-campaign';
+import { Card } from '../../payments/records/card';
+import { PaymentMethod } from '../../payments/records/payment-method';
 import { ActiveStayMarker, OfflineCheckinData, OfflineSyncStatus } from '../../stays/records/offline-stay';
 import { ErrorLog } from '../errors/error-log';
 import { IdentityUser } from '../identity/identity-user';
@@ -13,11 +15,13 @@ import { StorageKey } from './storage-keys';
  * a key without a line holds `unknown`. Values are JSON: a date comes back as its text.
  */
 interface StoredValues {
+  cards: readonly Card[];
   currentUser: UserRecord;
   errorsLog: ErrorLog[];
   firebaseUser: IdentityUser;
   hasActiveStay: ActiveStayMarker;
   isZibPassUser: boolean;
+  offlineAllowedPaymentMethods: readonly PaymentMethod[];
   offlineCheckinData: OfflineCheckinData;
   openedAppCount: number;
   parks: Park[];
