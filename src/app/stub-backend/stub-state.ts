@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { BehaviorSubject } from 'rxjs';
 import { User } from '../accounts/records/user';
 import { environment } from '../core/environment/environment';
 import { Card } from '../payments/records/card';
@@ -12,7 +13,16 @@ export const startsCanned = environment.fakeStart === 'canned';
  */
 @Injectable({ providedIn: 'root' })
 export class StubState {
-  /** The signed-in user. */
-  user?: User;
+  /** The signed-in user, now and at every change. */
+  readonly userChanges = new BehaviorSubject<User | undefined>(undefined);
+
+  get user(): User | undefined {
+    return this.userChanges.value;
+  }
+
+  set user(user: User | undefined) {
+    this.userChanges.next(user);
+  }
+
   cards: readonly Card[] = [];
 }
