@@ -10,6 +10,10 @@ import { IdentityProvider } from './core/identity/identity-provider';
 import { bind } from './core/injector/bind';
 import { PreferencesStorageRepository } from './core/storage/preferences-storage.repository';
 import { StorageRepository } from './core/storage/storage.repository';
+import { LoadingController } from './ui/loading/loading-controller';
+import { LoadingService } from './ui/loading/loading.service';
+import { ToastController } from './ui/toast/toast-controller';
+import { ToastService } from './ui/toast/toast.service';
 
 /**
  * Every repository token and its implementation, in alphabetical order. With the provider "fake" the rows of
@@ -20,5 +24,7 @@ export const providerTable: Provider[] = [
   bind(ErrorHandle, ErrorHandleService),
   bind(ErrorLogRepository, ErrorManagementRepository),
   bind(IdentityProvider, FirebaseIdentityProvider),
+  bind(LoadingController, LoadingService),
   bind(StorageRepository, PreferencesStorageRepository),
+  bind(ToastController, ToastService),
 ];

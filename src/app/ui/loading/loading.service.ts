@@ -1,0 +1,48 @@
+import { Injectable, inject } from '@angular/core';
+import { LoadingController as IonicLoadingController } from '@ionic/angular/loading-controller';
+import { messageHtml } from '../overlay/message-html';
+import { LoadingController } from './loading-controller';
+
+@Injectable({ providedIn: 'root' })
+export class LoadingService extends LoadingController {
+  private readonly overlays = inject(IonicLoadingController);
+
+  /** The overlay on screen, or the one still on its way there: a second caller must not add another. */
+  private overlay?: Promise<HTMLIonLoadingElement>;
+  private removal = Promise.resolve();
+
+  override async createLoading(message: string): Promise<void> {
+    this.overlay ??= this.removal.then(() => this.present(message));
+    await this.overlay;
+  }
+
+  override async destroyLoading(): Promise<void> {
+    if (!this.overlay) return;
+    this.removal = this.overlay.then((overlay) => this.remove(overlay));
+    this.overlay = undefined;
+    await this.removal;
+  }
+
+  private async present(message: string): Promise<HTMLIonLoadingElement> {
+    const overlay = await this.overlays.create({
+      mode: 'ios',
+      spinner: null,
+      backdropDismiss: false,
+      message: `
+        <div class="vantro-spinner-container">
+          <div class="vantro-spinner-box"></div>
+          <p>${messageHtml(message.replace('...', ''))}</p>
+          <p class="body-2-light">Aguarde...</p>
+        </div>`,
+    });
+    await overlay.present();
+    return overlay;
+  }
+
+  private remove(overlay: HTMLIonLoadingElement): void {
+    const page = document.getElementById('main');
+    page?.removeAttribute('aria-hidden');
+    page?.removeAttribute('inert');
+    void overlay.dismiss();
+  }
+}
