@@ -8,3 +8,9 @@ import './browser-gaps';
 /** What every unit test starts from: the app on its stubs. A test gives the class it is about by itself. */
 const providers: (Provider | EnvironmentProviders)[] = [
   provideIonicAngular({ mode: 'ios', animated: false, innerHTMLTemplatesEnabled: true }),
+  provideRouter([]),
+  ...providerTable,
+  ...fakeProviders,
+];
+
+export default providers;
