@@ -1,6 +1,8 @@
 import { Provider } from '@angular/core';
 import { AnalyticsRepository } from './core/analytics/analytics.repository';
 import { NoopAnalyticsRepository } from './core/analytics/noop-analytics.repository';
+import { CapacitorPhoneFiles } from './core/device/capacitor-phone-files';
+import { PhoneFiles } from './core/device/phone-files';
 import { ErrorHandle } from './core/errors/error-handle';
 import { ErrorHandleService } from './core/errors/error-handle.service';
 import { ErrorLogRepository } from './core/errors/error-log.repository';
@@ -25,6 +27,7 @@ export const providerTable: Provider[] = [
   bind(ErrorLogRepository, ErrorManagementRepository),
   bind(IdentityProvider, FirebaseIdentityProvider),
   bind(LoadingController, LoadingService),
+  bind(PhoneFiles, CapacitorPhoneFiles),
   bind(StorageRepository, PreferencesStorageRepository),
   bind(ToastController, ToastService),
 ];
