@@ -12,6 +12,8 @@ import { IdentityProvider } from './core/identity/identity-provider';
 import { bind } from './core/injector/bind';
 import { PreferencesStorageRepository } from './core/storage/preferences-storage.repository';
 import { StorageRepository } from './core/storage/storage.repository';
+import { FlashlightController } from './stays/repositories/flashlight-controller';
+import { ScannerFlashlightController } from './stays/wire/scanner-flashlight-controller';
 import { LoadingController } from './ui/loading/loading-controller';
 import { LoadingService } from './ui/loading/loading.service';
 import { ToastController } from './ui/toast/toast-controller';
@@ -25,6 +27,7 @@ export const providerTable: Provider[] = [
   bind(AnalyticsRepository, NoopAnalyticsRepository),
   bind(ErrorHandle, ErrorHandleService),
   bind(ErrorLogRepository, ErrorManagementRepository),
+  bind(FlashlightController, ScannerFlashlightController),
   bind(IdentityProvider, FirebaseIdentityProvider),
   bind(LoadingController, LoadingService),
   bind(PhoneFiles, CapacitorPhoneFiles),

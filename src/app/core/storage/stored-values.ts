@@ -1,5 +1,6 @@
 import { UserRecord } from '../../accounts/records/user';
 import { Vehicle } from '../../accounts/records/vehicle';
+import { DevicePreferences } from '../../entry/records/device-preferences';
 import { Park } from '../../parks/records/park';
 import { Position } from '../../parks/records/position';
 import { GrowthCampaign } from '../../pay-per-stay/records/growth-campaign';
@@ -17,6 +18,7 @@ import { StorageKey } from './storage-keys';
 interface StoredValues {
   cards: readonly Card[];
   currentUser: UserRecord;
+  devicePreferences: DevicePreferences;
   errorsLog: ErrorLog[];
   firebaseUser: IdentityUser;
   hasActiveStay: ActiveStayMarker;
