@@ -1,8 +1,17 @@
 import { Injectable } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import { User } from '../accounts/records/user';
+import { Vehicle } from '../accounts/records/vehicle';
 import { environment } from '../core/environment/environment';
 import { Card } from '../payments/records/card';
+import { SingleActiveStay } from '../stays/records/single-active-stay';
+import { StayType } from '../stays/records/stay-type';
+import { ZibPassActiveStay } from '../stays/records/zib-pass-active-stay';
+import { SubscriptionInfo } from '../subscription/records/subscription-info';
+import { cannedPlanStay, cannedSingleStay } from './canned/fake-stays';
+import { cannedSubscription } from './canned/fake-subscription';
+import { fakeVehicles } from './canned/fake-vehicles';
+import { FinishedStay } from './stays/finished-stay';
 
 /** A start with the canned stay, plan and debts in place of an empty one. */
 export const startsCanned = environment.fakeStart === 'canned';
@@ -25,4 +34,34 @@ export class StubState {
   }
 
   cards: readonly Card[] = [];
+  vehicles: readonly Vehicle[] = fakeVehicles;
+
+  subscription: SubscriptionInfo | undefined = startsCanned ? cannedSubscription() : undefined;
+  /** The running stays, told anew each time: their minutes and their value move on. */
+  planStay: (() => ZibPassActiveStay) | undefined = startsCanned ? cannedPlanStay : undefined;
+  singleStay: (() => SingleActiveStay) | undefined = startsCanned ? () => cannedSingleStay : undefined;
+  /** Newest first. */
+  finishedStays: readonly FinishedStay[] = [];
+
+  finishPlanStay(): void {
+    const stay = this.planStay?.();
+    if (stay) this.keepFinished(StayType.subscription, stay, stay.subscriptionSavingsValue);
+    this.planStay = undefined;
+  }
+
+  /** By a check-out, or by a Pix payment that was confirmed. */
+  finishSingleStay(): void {
+    const stay = this.singleStay?.();
+    if (stay) this.keepFinished(StayType.singleStays, stay, stay.value.discountInReal);
+    this.singleStay = undefined;
+  }
+
+  private keepFinished(
+    type: StayType,
+    { checkinTimestamp, park, ticketNumber: id }: SingleActiveStay | ZibPassActiveStay,
+    savedInCents: number,
+  ): void {
+    const finished = { type, id, park, checkinTimestamp, checkoutTimestamp: Date.now(), savedInCents };
+    this.finishedStays = [finished, ...this.finishedStays];
+  }
 }

@@ -1,5 +1,6 @@
 import { UserRecord } from '../../accounts/records/user';
 import { Vehicle } from '../../accounts/records/vehicle';
+import { RemoteCheckoutStatus } from '../../checkout/records/remote-checkout-status';
 import { DevicePreferences } from '../../entry/records/device-preferences';
 import { Park } from '../../parks/records/park';
 import { Position } from '../../parks/records/position';
@@ -7,6 +8,7 @@ import { GrowthCampaign } from '../../pay-per-stay/records/growth-campaign';
 import { Card } from '../../payments/records/card';
 import { PaymentMethod } from '../../payments/records/payment-method';
 import { ActiveStayMarker, OfflineCheckinData, OfflineSyncStatus } from '../../stays/records/offline-stay';
+import { CardActiveStayForSuccessCheckout } from '../../stays/records/single-active-stay';
 import { ErrorLog } from '../errors/error-log';
 import { IdentityUser } from '../identity/identity-user';
 import { StorageKey } from './storage-keys';
@@ -16,6 +18,7 @@ import { StorageKey } from './storage-keys';
  * a key without a line holds `unknown`. Values are JSON: a date comes back as its text.
  */
 interface StoredValues {
+  cardActiveStayForSuccessCheckout: CardActiveStayForSuccessCheckout;
   cards: readonly Card[];
   currentUser: UserRecord;
   devicePreferences: DevicePreferences;
@@ -28,6 +31,7 @@ interface StoredValues {
   openedAppCount: number;
   parks: Park[];
   postLoginRedirect: string;
+  remoteCheckoutStatus: RemoteCheckoutStatus;
   showPausedZibPassBanner: boolean;
   'singlePayment.growth.campaign': GrowthCampaign;
   statusSyncOffline: OfflineSyncStatus;

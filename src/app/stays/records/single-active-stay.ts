@@ -33,3 +33,11 @@ export interface SingleActiveStay {
   readonly prolongedStay?: boolean;
   readonly isToday?: boolean;
 }
+
+/** What the receipt tells the help centre about the stay that was paid. */
+export interface CardActiveStayForSuccessCheckout {
+  readonly id: string;
+  /** When it began: "dd/MM/yyyy H:mm". */
+  readonly title: string;
+  readonly address: string;
+}

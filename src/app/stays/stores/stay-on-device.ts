@@ -1,0 +1,109 @@
+import { Injectable, inject } from '@angular/core';
+import { Vehicle } from '../../accounts/records/vehicle';
+import { RemoteCheckoutStatus } from '../../checkout/records/remote-checkout-status';
+import { StorageKey } from '../../core/storage/storage-keys';
+import { StorageRepository } from '../../core/storage/storage.repository';
+import { StoredValue } from '../../core/storage/stored-values';
+import { Park } from '../../parks/records/park';
+import { CheckinRequest } from '../records/checkin-request';
+import {
+  ActiveStayType,
+  OFFLINE_STAY_KEYS,
+  OfflineCheckinData,
+  OfflineSyncStatus,
+} from '../records/offline-stay';
+import { RestoredCheckin } from '../records/restored-checkin';
+
+/** A running stay as the backend told it, whichever plan it is under. */
+interface ToldStay {
+  readonly park: Park;
+  readonly vehicle: Vehicle;
+  readonly checkinTimestamp: number;
+  readonly checkinQrCode: string;
+  readonly ticketNumber: string;
+  readonly autoTicketNumber?: string;
+  readonly prolongedStay?: boolean;
+}
+
+function checkinOf(stay: ToldStay, stayId: string | undefined): OfflineCheckinData {
+  const { autoTicketNumber, checkinQrCode, checkinTimestamp, ticketNumber } = stay;
+  return {
+    checkinTimestamp,
+    parkId: stay.park.id,
+    plateId: stay.vehicle.id,
+    checkinQrCode,
+    isCheckinOffline: false,
+    ticketCode: autoTicketNumber === stayId ? undefined : autoTicketNumber,
+    cachedQrCodeForDisplay: autoTicketNumber || ticketNumber || checkinQrCode || undefined,
+  };
+}
+
+/** What the device keeps of the running stay, so that it can be shown and ended without a network. */
+@Injectable({ providedIn: 'root' })
+export class StayOnDevice {
+  private readonly storage = inject(StorageRepository);
+
+  async isZibPassUser(): Promise<boolean> {
+    return (await this.read('isZibPassUser')) === true;
+  }
+
+  /** The check-in kept here, or the given one; nothing when its park or vehicle has dropped out of the lists. */
+  async restoreCheckin(given?: OfflineCheckinData): Promise<RestoredCheckin | undefined> {
+    const checkin = given ?? (await this.read('offlineCheckinData'));
+    if (!checkin) return undefined;
+
+    const [parks, vehicles] = await Promise.all([this.read('parks'), this.read('vehicles')]);
+    const park = parks?.find(({ id }) => id === checkin.parkId);
+    const vehicle = vehicles?.find(({ id }) => id === checkin.plateId);
+    return park && vehicle && { checkin, park, vehicle };
+  }
+
+  /** Whether a stay was prolonged is the backend's to say, each time it tells of the stay. */
+  async forgetProlongedStay(): Promise<void> {
+    const status = await this.read('remoteCheckoutStatus');
+    if (status === RemoteCheckoutStatus.prolongedStay) {
+      void this.storage.deleteFromStorage('remoteCheckoutStatus');
+    }
+  }
+
+  /** Keeps the check-in of a stay that the backend told of, unless the device has it. */
+  async keep(type: ActiveStayType, stay: ToldStay, stayId: string | undefined): Promise<void> {
+    if (stay.prolongedStay) {
+      void this.storage.setStorage('remoteCheckoutStatus', RemoteCheckoutStatus.prolongedStay);
+    }
+    if ((await this.read('offlineCheckinData'))?.cachedQrCodeForDisplay) return;
+
+    await this.storage.setStorage('statusSyncOffline', OfflineSyncStatus.checkinSynced);
+    await this.storage.setStorage('offlineCheckinData', checkinOf(stay, stayId));
+    await this.storage.setStorage('hasActiveStay', { type });
+  }
+
+  /** Keeps a check-in that the backend has just taken. One sent later, from here, is kept already. */
+  async keepNewCheckin(request: CheckinRequest): Promise<void> {
+    const { parkId, qrCodeId, ticketCode, vehicleId } = request;
+    if (request.isCheckinOffline) return;
+    await this.storage.setStorage('offlineCheckinData', {
+      checkinTimestamp: Date.now(),
+      parkId,
+      plateId: vehicleId,
+      checkinQrCode: qrCodeId,
+      isCheckinOffline: false,
+      ticketCode: ticketCode || undefined,
+      cachedQrCodeForDisplay: ticketCode || qrCodeId,
+    });
+    await this.storage.setStorage('statusSyncOffline', OfflineSyncStatus.checkinSynced);
+  }
+
+  /** The backend knows of no stay: what is kept goes, if it is of that plan and nothing of it waits to be sent. */
+  async forgetStayThatIsOver(type: ActiveStayType): Promise<void> {
+    const status = await this.read('statusSyncOffline');
+    const marker = await this.read('hasActiveStay');
+    if (status !== OfflineSyncStatus.done || marker?.type !== type) return;
+    for (const key of OFFLINE_STAY_KEYS) await this.storage.deleteFromStorage(key);
+  }
+
+  private async read<Key extends StorageKey>(key: Key): Promise<StoredValue<Key> | undefined> {
+    const stored = await this.storage.getStorage(key);
+    return stored.isRight() ? stored.extract() : undefined;
+  }
+}
