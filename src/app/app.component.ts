@@ -1,15 +1,33 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { AppSetup } from './app-setup';
+import { ConnectivityState } from './core/store/connectivity-state';
+import { OfflineBannerComponent } from './ui/offline-banner/offline-banner.component';
 
 @Component({
   selector: 'app-root',
-  imports: [IonApp, IonRouterOutlet],
-  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [IonApp, IonRouterOutlet, OfflineBannerComponent],
   template: `
     <ion-app>
-      <ion-router-outlet id="main" />
+      @if (!isConnected()) {
+        <app-offline-banner />
+      }
+      <ion-router-outlet id="main" [class.is-offline]="!isConnected()" />
     </ion-app>
   `,
+  styles: `
+    .is-offline {
+      position: relative;
+      width: 100%;
+      height: 100%;
+    }
+  `,
 })
-export class AppComponent {}
+export class AppComponent {
+  protected readonly isConnected = inject(ConnectivityState).isConnected;
+
+  constructor() {
+    inject(AppSetup).run();
+  }
+}

@@ -6,6 +6,8 @@ import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { appRoutes } from './app.routes';
 import { provideAppInjector } from './core/injector/app-injector';
+import { pageTransitionAnimation } from './core/routes/page-transition-animation';
+import { ports } from './ports';
 import { providerTable } from './provider-table';
 
 registerLocaleData(localePt, 'pt-BR');
@@ -14,9 +16,16 @@ export const appConfig: ApplicationConfig = {
   providers: [
     provideAppInjector(),
     provideRouter(appRoutes, withComponentInputBinding()),
-    provideIonicAngular({ mode: 'ios', scrollAssist: false, innerHTMLTemplatesEnabled: true }),
+    provideIonicAngular({
+      mode: 'ios',
+      animated: !navigator.webdriver, // browser tests don't wait for transitions
+      navAnimation: pageTransitionAnimation,
+      scrollAssist: false,
+      innerHTMLTemplatesEnabled: true,
+    }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     { provide: LOCALE_ID, useValue: 'pt-BR' },
+    ...ports,
     ...providerTable,
   ],
 };

@@ -1,4 +1,6 @@
 import { Provider } from '@angular/core';
+import { AuthRepository } from './accounts/repositories/auth.repository';
+import { ApiAuthRepository } from './accounts/wire/api-auth.repository';
 import { AnalyticsRepository } from './core/analytics/analytics.repository';
 import { NoopAnalyticsRepository } from './core/analytics/noop-analytics.repository';
 import { CapacitorPhoneFiles } from './core/device/capacitor-phone-files';
@@ -14,10 +16,14 @@ import { PreferencesStorageRepository } from './core/storage/preferences-storage
 import { StorageRepository } from './core/storage/storage.repository';
 import { FlashlightController } from './stays/repositories/flashlight-controller';
 import { ScannerFlashlightController } from './stays/wire/scanner-flashlight-controller';
+import { PendingPaymentsRepository } from './payments/repositories/pending-payments.repository';
+import { ApiPendingPaymentsRepository } from './payments/wire/api-pending-payments.repository';
 import { LoadingController } from './ui/loading/loading-controller';
 import { LoadingService } from './ui/loading/loading.service';
 import { ToastController } from './ui/toast/toast-controller';
 import { ToastService } from './ui/toast/toast.service';
+import { VehicleDebtsRepository } from './vehicle-debts/repositories/vehicle-debts.repository';
+import { ApiVehicleDebtsRepository } from './vehicle-debts/wire/api-vehicle-debts.repository';
 
 /**
  * Every repository token and its implementation, in alphabetical order. With the provider "fake" the rows of
@@ -25,12 +31,15 @@ import { ToastService } from './ui/toast/toast.service';
  */
 export const providerTable: Provider[] = [
   bind(AnalyticsRepository, NoopAnalyticsRepository),
+  bind(AuthRepository, ApiAuthRepository),
   bind(ErrorHandle, ErrorHandleService),
   bind(ErrorLogRepository, ErrorManagementRepository),
   bind(FlashlightController, ScannerFlashlightController),
   bind(IdentityProvider, FirebaseIdentityProvider),
   bind(LoadingController, LoadingService),
   bind(PhoneFiles, CapacitorPhoneFiles),
+  bind(PendingPaymentsRepository, ApiPendingPaymentsRepository),
   bind(StorageRepository, PreferencesStorageRepository),
   bind(ToastController, ToastService),
+  bind(VehicleDebtsRepository, ApiVehicleDebtsRepository),
 ];

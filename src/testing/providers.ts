@@ -1,6 +1,7 @@
 import { Provider, EnvironmentProviders } from '@angular/core';
 import { provideRouter } from '@angular/router';
 import { provideIonicAngular } from '@ionic/angular/provide';
+import { ports } from '../app/ports';
 import { providerTable } from '../app/provider-table';
 import { fakeProviders } from '../app/stub-backend/fake-providers';
 import './browser-gaps';
@@ -9,6 +10,7 @@ import './browser-gaps';
 const providers: (Provider | EnvironmentProviders)[] = [
   provideIonicAngular({ mode: 'ios', animated: false, innerHTMLTemplatesEnabled: true }),
   provideRouter([]),
+  ...ports,
   ...providerTable,
   ...fakeProviders,
 ];

@@ -1,4 +1,5 @@
 import { Provider } from '@angular/core';
+import { AuthRepository } from '../accounts/repositories/auth.repository';
 import { IdentityProvider } from '../core/identity/identity-provider';
 import { bind } from '../core/injector/bind';
 import { StorageRepository } from '../core/storage/storage.repository';
@@ -18,4 +19,19 @@ export const fakeProviders: Provider[] = [
   bind(SinglePaymentRepository, FakeSinglePaymentRepository),
   bind(StorageRepository, InMemoryStorageRepository),
   bind(ZibPassRepository, FakeZibPassRepository),
+import { PendingPaymentsRepository } from '../payments/repositories/pending-payments.repository';
+import { VehicleDebtsRepository } from '../vehicle-debts/repositories/vehicle-debts.repository';
+import { FakeAuthRepository } from './accounts/fake-auth.repository';
+import { FakeIdentityProvider } from './accounts/fake-identity.provider';
+import { FakePendingPaymentsRepository } from './payments/fake-pending-payments.repository';
+import { InMemoryStorageRepository } from './storage/in-memory-storage.repository';
+import { FakeVehicleDebtsRepository } from './vehicle-debts/fake-vehicle-debts.repository';
+
+/** The app without a backend: these rows win over those of the provider table. In alphabetical order. */
+export const fakeProviders: Provider[] = [
+  bind(AuthRepository, FakeAuthRepository),
+  bind(IdentityProvider, FakeIdentityProvider),
+  bind(PendingPaymentsRepository, FakePendingPaymentsRepository),
+  bind(StorageRepository, InMemoryStorageRepository),
+  bind(VehicleDebtsRepository, FakeVehicleDebtsRepository),
 ];

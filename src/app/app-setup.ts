@@ -1,0 +1,62 @@
+import { Injectable, Injector, inject } from '@angular/core';
+import { NavigationEnd, Router } from '@angular/router';
+import { Capacitor } from '@capacitor/core';
+import { filter } from 'rxjs';
+import { AnalyticsRepository } from './core/analytics/analytics.repository';
+import { PushMessage, PushMessages } from './core/device/push-messages';
+import { StayNotificationActions } from './core/device/stay-notification-actions';
+import { StorageRepository } from './core/storage/storage.repository';
+import { PushRouting } from './push-routing';
+import { ZibPassRepository } from './subscription/repositories/zib-pass.repository';
+
+/** What the app sets up once its root component exists. The steps run side by side with the first navigation. */
+@Injectable({ providedIn: 'root' })
+export class AppSetup {
+  private readonly analytics = inject(AnalyticsRepository);
+  private readonly injector = inject(Injector);
+  private readonly push = inject(PushRouting);
+  private readonly pushMessages = inject(PushMessages);
+  private readonly router = inject(Router);
+  private readonly stayActions = inject(StayNotificationActions);
+  private readonly storage = inject(StorageRepository);
+
+  run(): void {
+    void this.countStart();
+    this.trackPages();
+    void this.listenToNotifications();
+    void this.prepareStatusBar();
+  }
+
+  private async countStart(): Promise<void> {
+    const stored = await this.storage.getStorage('openedAppCount');
+    await this.storage.setStorage('openedAppCount', stored.isRight() ? stored.extract() + 1 : 1);
+  }
+
+  private trackPages(): void {
+    this.router.events
+      .pipe(filter((event) => event instanceof NavigationEnd))
+      .subscribe(({ url }) => void this.analytics.trackView(url));
+  }
+
+  private async listenToNotifications(): Promise<void> {
+    await this.pushMessages.listen((message) => {
+      void this.push.processPush(message);
+      if (message.actionId === 'tap') this.trackTap(message);
+    });
+    await this.stayActions.listen(() => this.injector.get(ZibPassRepository).cancelAllPendingNotifications());
+  }
+
+  private trackTap({ data = {} }: PushMessage): void {
+    void this.analytics.trackEvent('[engagement]_click_push', {
+      push_id: data['push_id'] || 'no-id',
+      push_title: data['title'] || 'no-title',
+      push_body: data['body'] || 'no-body',
+    });
+  }
+
+  private async prepareStatusBar(): Promise<void> {
+    if (Capacitor.getPlatform() !== 'ios') return;
+    const { StatusBar } = await import('@capacitor/status-bar');
+    await StatusBar.setOverlaysWebView({ overlay: false }).catch(() => undefined);
+  }
+}
