@@ -5,32 +5,51 @@ import { UserData } from './core/session/user-data.port';
 import { OfflineStay } from './core/store/offline-stay.port';
 import { ZendeskService } from './help/services/zendesk.service';
 import { PendingPaymentService } from './payments/stores/pending-payment.service';
+import { DiscountStateService } from './promotions/stores/discount-state.service';
 import { EmotionalStateService } from './promotions/stores/emotional-state.service';
 import { NotificationsService } from './promotions/stores/notifications.service';
+import { SingleStayStateService } from './stays/stores/single-stay-state.service';
+import { ZibPassStayStateService } from './stays/stores/zib-pass-stay-state.service';
+import { ZibPassStateService } from './subscription/stores/zib-pass-state.service';
 import { VehicleDebtsService } from './vehicle-debts/stores/vehicle-debts.service';
+
+// The stores are taken from the injector when they are needed: their repositories lead back to the core.
 
 @Injectable({ providedIn: 'root' })
 class UserStores extends UserData {
-  // Taken when they are cleared: their repositories lead back to the session.
   private readonly injector = inject(Injector);
 
   override clear(): void {
+    this.injector.get(ZibPassStateService).clear();
+    this.injector.get(ZibPassStayStateService).clear();
+    this.injector.get(SingleStayStateService).clear();
     this.injector.get(PendingPaymentService).clear();
     this.injector.get(NotificationsService).clear();
   }
 
   override clearChoices(): void {
     this.injector.get(VehicleDebtsService).reset();
+    this.injector.get(DiscountStateService).clear();
     this.injector.get(EmotionalStateService).clear();
   }
 }
 
-/** Nothing is done offline yet. */
 @Injectable({ providedIn: 'root' })
 class StayFlow extends OfflineStay {
-  override async replay(): Promise<void> {}
-  override refreshStays(): void {}
-  override async cancelReminder(): Promise<void> {}
+  private readonly injector = inject(Injector);
+
+  override async replay(): Promise<void> {
+    // Nothing can be done offline yet.
+  }
+
+  override refreshStays(): void {
+    void this.injector.get(ZibPassStayStateService).getActiveStay();
+    void this.injector.get(SingleStayStateService).getActiveStay();
+  }
+
+  override async cancelReminder(): Promise<void> {
+    // Nor is anybody reminded of it.
+  }
 }
 
 /** Where the core sets features in motion: the whole list of arrows that point upwards. */

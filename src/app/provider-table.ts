@@ -14,10 +14,10 @@ import { IdentityProvider } from './core/identity/identity-provider';
 import { bind } from './core/injector/bind';
 import { PreferencesStorageRepository } from './core/storage/preferences-storage.repository';
 import { StorageRepository } from './core/storage/storage.repository';
-import { FlashlightController } from './stays/repositories/flashlight-controller';
-import { ScannerFlashlightController } from './stays/wire/scanner-flashlight-controller';
 import { PendingPaymentsRepository } from './payments/repositories/pending-payments.repository';
 import { ApiPendingPaymentsRepository } from './payments/wire/api-pending-payments.repository';
+import { FlashlightController } from './stays/repositories/flashlight-controller';
+import { ScannerFlashlightController } from './stays/wire/scanner-flashlight-controller';
 import { LoadingController } from './ui/loading/loading-controller';
 import { LoadingService } from './ui/loading/loading.service';
 import { ToastController } from './ui/toast/toast-controller';
@@ -37,8 +37,8 @@ export const providerTable: Provider[] = [
   bind(FlashlightController, ScannerFlashlightController),
   bind(IdentityProvider, FirebaseIdentityProvider),
   bind(LoadingController, LoadingService),
-  bind(PhoneFiles, CapacitorPhoneFiles),
   bind(PendingPaymentsRepository, ApiPendingPaymentsRepository),
+  bind(PhoneFiles, CapacitorPhoneFiles),
   bind(StorageRepository, PreferencesStorageRepository),
   bind(ToastController, ToastService),
   bind(VehicleDebtsRepository, ApiVehicleDebtsRepository),
