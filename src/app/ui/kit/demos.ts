@@ -10,6 +10,9 @@ export interface Demo {
 
 /** One line per part, in alphabetical order; the name is its address: "kit/type". */
 export const demos: Record<string, () => Promise<Demo>> = {
+  animation: () => import('../animation/animation.demo'),
+  calendar: () => import('../calendar/calendar.demo'),
   colors: () => import('../tokens/colors.demo'),
   type: () => import('../tokens/type.demo'),
+  upload: () => import('../upload/upload.demo'),
 };

@@ -1,26 +1,36 @@
-import { ease, group, layer, oval, over, path, place, fill, scene, stroke, symbol, trim } from './lottie.mjs';
+import type { Layer, Point, Symbol } from './lottie.ts';
+import { ease, fill, group, layer, oval, over, path, play, scene, stroke, symbol, trim } from './lottie.ts';
 
 // Three balloons rise and pop into streaks and sparkles.
 
-const BALLOONS = [
+interface Balloon {
+  readonly name: string;
+  readonly colours: { readonly skin: string; readonly shine: string; readonly shade: string };
+  /** Where it pops. */
+  readonly spot: Point;
+  readonly from: number;
+  readonly pop: number;
+}
+
+const BALLOONS: Balloon[] = [
   {
     name: 'purple',
-    colour: '#5e21d2',
-    shine: '#956eff',
-    shade: '#4a17ad',
-    x: 400,
-    top: 262,
+    colours: { skin: '#5e21d2', shine: '#956eff', shade: '#4a17ad' },
+    spot: [400, 262],
     from: 0,
     pop: 46,
   },
-  { name: 'red', colour: '#ec602a', shine: '#ff9c73', shade: '#cf4713', x: 606, top: 330, from: 4, pop: 50 },
+  {
+    name: 'red',
+    colours: { skin: '#ec602a', shine: '#ff9c73', shade: '#cf4713' },
+    spot: [606, 330],
+    from: 4,
+    pop: 50,
+  },
   {
     name: 'orange',
-    colour: '#ff9400',
-    shine: '#ffc46b',
-    shade: '#e57f00',
-    x: 190,
-    top: 356,
+    colours: { skin: '#ff9400', shine: '#ffc46b', shade: '#e57f00' },
+    spot: [190, 356],
     from: 10,
     pop: 56,
   },
@@ -55,29 +65,29 @@ const dot = symbol(
   group({ at: [30, 30], ...popsInAndOut }, oval([0, 0], 44), fill('#ef8bf5')),
 );
 
-const body = ({ name, colour, shine, shade, x, top, from, pop }) =>
+const body = ({ name, colours: { skin, shine, shade }, spot, from, pop }: Balloon): Layer =>
   layer(
     `balloon ${name}`,
     {
       from,
       to: pop,
-      at: over([from, [x - 26, 960], [0.25, 0.3, 0.5, 1]], [pop, [x, top]]),
+      at: over([from, [spot[0] - 26, 960], [0.25, 0.3, 0.5, 1]], [pop, spot]),
       turn: over([from, 7], [from + 16, -6], [from + 32, 5], [pop, 0]),
       scale: over([pop - 4, 100, ease.in], [pop, 116]),
     },
     group({ at: [-38, -52], turn: 28 }, oval([0, 0], 30, 56), fill(shine)),
-    group({}, path('M38 98 C78 62 96 12 88 -40 C112 30 76 96 22 116 Z'), fill(shade, 70)),
+    group({}, path('M0 118 C48 118 100 46 100 -18 C92 36 60 88 0 118 Z'), fill(shade, 70)),
     group({}, path('M0 112 L-16 138 L16 138 Z'), fill(shade), stroke(shade, 6)),
     group(
       {},
       path(
         'M0 -122 C62 -122 100 -76 100 -18 C100 46 48 118 0 118 C-48 118 -100 46 -100 -18 C-100 -76 -62 -122 0 -122 Z',
       ),
-      fill(colour),
+      fill(skin),
     ),
   );
 
-const string = ({ name, from, pop }) =>
+const string = ({ name, from, pop }: Balloon): Layer =>
   layer(
     `string ${name}`,
     { from, to: pop, parent: `balloon ${name}` },
@@ -86,7 +96,7 @@ const string = ({ name, from, pop }) =>
     stroke('#b79dff', 6),
   );
 
-const flick = (name, from, line) =>
+const flick = (name: string, from: number, line: string): Layer =>
   layer(
     name,
     { from, to: from + 13 },
@@ -95,33 +105,26 @@ const flick = (name, from, line) =>
     stroke('#ff7a1f', 12),
   );
 
+const sparkles = (kind: Symbol, ...each: [from: number, at: Point, scale: number][]): Layer[] =>
+  each.map(([from, at, scale]) => play(kind, `${kind.id} at ${from}`, { from, at, scale }));
+
 export default scene({
   width: 800,
   height: 800,
   fps: 15,
   frames: 80,
-  assets: [dot, star, burst],
+  symbols: [dot, star, burst],
   layers: [
-    ...BALLOONS.map(({ name, x, top, pop }) =>
-      place(burst, `burst ${name}`, {
+    ...BALLOONS.map(({ name, spot, pop }) =>
+      play(burst, `burst ${name}`, {
         from: pop - 1,
-        at: [x, top],
+        at: spot,
         scale: over([pop - 1, 0, ease.out], [pop + 7, 60], [pop + 14, 50]),
       }),
     ),
-    ...[
-      [31, 108, 128, 95],
-      [36, 690, 118, 110],
-      [41, 262, 66, 75],
-      [47, 566, 60, 80],
-      [52, 742, 296, 75],
-      [55, 60, 330, 85],
-    ].map(([from, x, y, scale], at) => place(star, `star ${at + 1}`, { from, at: [x, y], scale })),
-    ...[
-      [34, 560, 176, 80],
-      [44, 74, 232, 100],
-      [54, 330, 420, 90],
-    ].map(([from, x, y, scale], at) => place(dot, `dot ${at + 1}`, { from, at: [x, y], scale })),
+    ...sparkles(star, [31, [108, 128], 95], [36, [690, 118], 110], [41, [262, 66], 75]),
+    ...sparkles(star, [47, [566, 60], 80], [52, [742, 296], 75], [55, [60, 330], 85]),
+    ...sparkles(dot, [34, [560, 176], 80], [44, [74, 232], 100], [54, [330, 420], 90]),
     flick('stroke 1', 48, 'M242 172 L204 132'),
     flick('stroke 2', 52, 'M584 108 L616 70'),
     flick('stroke 3', 56, 'M748 420 L790 444'),
