@@ -14,8 +14,12 @@ import { IdentityProvider } from './core/identity/identity-provider';
 import { bind } from './core/injector/bind';
 import { PreferencesStorageRepository } from './core/storage/preferences-storage.repository';
 import { StorageRepository } from './core/storage/storage.repository';
+import { CardRepository } from './payments/repositories/card.repository';
 import { PendingPaymentsRepository } from './payments/repositories/pending-payments.repository';
+import { WalletRepository } from './payments/repositories/wallet.repository';
+import { ApiCardRepository } from './payments/wire/api-card.repository';
 import { ApiPendingPaymentsRepository } from './payments/wire/api-pending-payments.repository';
+import { ApiWalletRepository } from './payments/wire/api-wallet.repository';
 import { FlashlightController } from './stays/repositories/flashlight-controller';
 import { ScannerFlashlightController } from './stays/wire/scanner-flashlight-controller';
 import { LoadingController } from './ui/loading/loading-controller';
@@ -32,6 +36,7 @@ import { ApiVehicleDebtsRepository } from './vehicle-debts/wire/api-vehicle-debt
 export const providerTable: Provider[] = [
   bind(AnalyticsRepository, NoopAnalyticsRepository),
   bind(AuthRepository, ApiAuthRepository),
+  bind(CardRepository, ApiCardRepository),
   bind(ErrorHandle, ErrorHandleService),
   bind(ErrorLogRepository, ErrorManagementRepository),
   bind(FlashlightController, ScannerFlashlightController),
@@ -42,4 +47,5 @@ export const providerTable: Provider[] = [
   bind(StorageRepository, PreferencesStorageRepository),
   bind(ToastController, ToastService),
   bind(VehicleDebtsRepository, ApiVehicleDebtsRepository),
+  bind(WalletRepository, ApiWalletRepository),
 ];

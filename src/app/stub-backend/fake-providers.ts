@@ -4,14 +4,18 @@ import { IdentityProvider } from '../core/identity/identity-provider';
 import { bind } from '../core/injector/bind';
 import { StorageRepository } from '../core/storage/storage.repository';
 import { SinglePaymentRepository } from '../pay-per-stay/repositories/single-payment.repository';
+import { CardRepository } from '../payments/repositories/card.repository';
 import { PendingPaymentsRepository } from '../payments/repositories/pending-payments.repository';
+import { WalletRepository } from '../payments/repositories/wallet.repository';
 import { FlashlightController } from '../stays/repositories/flashlight-controller';
 import { ZibPassRepository } from '../subscription/repositories/zib-pass.repository';
 import { VehicleDebtsRepository } from '../vehicle-debts/repositories/vehicle-debts.repository';
 import { FakeAuthRepository } from './accounts/fake-auth.repository';
 import { FakeIdentityProvider } from './accounts/fake-identity.provider';
 import { FakeSinglePaymentRepository } from './pay-per-stay/fake-single-payment.repository';
+import { FakeCardRepository } from './payments/fake-card.repository';
 import { FakePendingPaymentsRepository } from './payments/fake-pending-payments.repository';
+import { FakeWalletRepository } from './payments/fake-wallet.repository';
 import { FakeFlashlightController } from './stays/fake-flashlight-controller';
 import { InMemoryStorageRepository } from './storage/in-memory-storage.repository';
 import { FakeZibPassRepository } from './subscription/fake-zib-pass.repository';
@@ -20,11 +24,13 @@ import { FakeVehicleDebtsRepository } from './vehicle-debts/fake-vehicle-debts.r
 /** The app without a backend: these rows win over those of the provider table. In alphabetical order. */
 export const fakeProviders: Provider[] = [
   bind(AuthRepository, FakeAuthRepository),
+  bind(CardRepository, FakeCardRepository),
   bind(FlashlightController, FakeFlashlightController),
   bind(IdentityProvider, FakeIdentityProvider),
   bind(PendingPaymentsRepository, FakePendingPaymentsRepository),
   bind(SinglePaymentRepository, FakeSinglePaymentRepository),
   bind(StorageRepository, InMemoryStorageRepository),
   bind(VehicleDebtsRepository, FakeVehicleDebtsRepository),
+  bind(WalletRepository, FakeWalletRepository),
   bind(ZibPassRepository, FakeZibPassRepository),
 ];

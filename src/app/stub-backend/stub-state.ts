@@ -8,6 +8,7 @@ import { SingleActiveStay } from '../stays/records/single-active-stay';
 import { StayType } from '../stays/records/stay-type';
 import { ZibPassActiveStay } from '../stays/records/zib-pass-active-stay';
 import { SubscriptionInfo } from '../subscription/records/subscription-info';
+import { fakeCards } from './canned/fake-cards';
 import { cannedPlanStay, cannedSingleStay } from './canned/fake-stays';
 import { cannedSubscription } from './canned/fake-subscription';
 import { fakeVehicles } from './canned/fake-vehicles';
@@ -33,7 +34,7 @@ export class StubState {
     this.userChanges.next(user);
   }
 
-  cards: readonly Card[] = [];
+  cards: readonly Card[] = fakeCards;
   vehicles: readonly Vehicle[] = fakeVehicles;
 
   subscription: SubscriptionInfo | undefined = startsCanned ? cannedSubscription() : undefined;

@@ -33,6 +33,8 @@ export const ENVIRONMENT_DEFAULTS = {
   tdsCieloSdkUrl: '',
   /** Another address for the identity provider's client (a test server); empty means the provider's own. */
   identityURL: '',
+  /** Tells the phone's public address, as JSON with `ip`; a card's 3-D Secure check wants it. */
+  ipAddressURL: 'https://ip.vantro.example/',
   /** Tiles of the browser's map, with {z}, {x} and {y}; empty draws pins and routes on a plain ground. */
   mapTilesURL: '',
   /** With the provider "fake": "new" starts signed out, "canned" with a running stay, a plan and debts. */

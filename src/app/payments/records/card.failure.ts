@@ -1,4 +1,5 @@
 import { Failure } from '../../core/errors/failure';
+import { CardProps } from './card';
 
 export enum CardFailureType {
   failToCommunicateWithTheServer = 0,
@@ -83,4 +84,18 @@ export class CardFailure extends Failure<CardFailureType, undefined> {
       'Esse cartão já está cadastrado em sua conta ',
     );
   }
+}
+
+/** Why a card can't be made of these inputs, if it can't. */
+export function refusalOfNewCard({
+  cardNumber,
+  code,
+  holder,
+  month,
+  year,
+}: CardProps): CardFailure | undefined {
+  if (![cardNumber, code, month, year].every(({ isValid }) => isValid)) {
+    return CardFailure.invalidParametersToCreateACard();
+  }
+  return holder && !holder.isValid ? CardFailure.failToAddCard() : undefined;
 }

@@ -1,4 +1,4 @@
-import { Either } from '../../core/either/either';
+import { Either, Left, Right } from '../../core/either/either';
 import { CardFailure } from '../records/card.failure';
 import { Card, CardProps } from '../records/card';
 import { TdsAuthToken } from '../records/tds-auth-token';
@@ -9,9 +9,6 @@ type Answer<Value> = Promise<Either<CardFailure, Value>>;
 export abstract class CardRepository {
   /** From the device where they were read before, so that they are there without a network. */
   abstract getCards(): Answer<readonly Card[]>;
-  abstract userHasCardRegistered(): Promise<boolean>;
-  abstract getFavoriteCard(): Answer<Card>;
-  abstract getCardById(id: string): Answer<Card>;
   abstract setFavoriteCard(card: Card): Answer<void>;
   abstract createCard(props: CardProps): Answer<Card>;
   /** Lets the user add a credit card in a form of its own. */
@@ -23,4 +20,22 @@ export abstract class CardRepository {
   abstract fetch3dsAuthToken(): Promise<Either<CardFailure, TdsAuthToken>>;
   /** The phone's public address, or "FAIL". */
   abstract fetchIPAddress(): Promise<string>;
+
+  async userHasCardRegistered(): Promise<boolean> {
+    return (await this.getCards()).caseOf({ Left: () => false, Right: (cards) => cards.length > 0 });
+  }
+
+  getFavoriteCard(): Answer<Card> {
+    return this.findCard(({ favorite }) => favorite);
+  }
+
+  getCardById(id: string): Answer<Card> {
+    return this.findCard((card) => card.id === id);
+  }
+
+  private async findCard(isWanted: (card: Card) => boolean): Answer<Card> {
+    const cards = await this.getCards();
+    const card = cards.isRight() ? cards.extract().find(isWanted) : undefined;
+    return card ? Right(card) : Left(CardFailure.cardNotFound());
+  }
 }

@@ -1,6 +1,7 @@
 import { Location } from '@angular/common';
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { RouteNames } from '../../core/routes/route-names';
 
@@ -22,12 +23,15 @@ import { RouteNames } from '../../core/routes/route-names';
 })
 export class NotBuiltYetPage {
   readonly pageName = input('');
+  readonly isOpenedInModal = input(false);
 
   private readonly location = inject(Location);
+  private readonly modals = inject(ModalController);
   private readonly navigation = inject(NavController);
 
   goBack(): void {
-    if (history.length > 1) this.location.back();
+    if (this.isOpenedInModal()) void this.modals.dismiss();
+    else if (history.length > 1) this.location.back();
     else void this.navigation.navigateRoot(RouteNames.home.main);
   }
 }
