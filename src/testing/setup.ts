@@ -3,3 +3,6 @@ import { TestBed } from '@angular/core/testing';
 import { useInjectorOfEachTest } from '../app/core/injector/app-injector';
 
 useInjectorOfEachTest(() => TestBed.inject(EnvironmentInjector));
+
+// The app's own notes for a developer's console would bury what a failing test says.
+console.debug = () => undefined;
