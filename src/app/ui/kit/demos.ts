@@ -13,6 +13,7 @@ export const demos: Record<string, () => Promise<Demo>> = {
   animation: () => import('../animation/animation.demo'),
   calendar: () => import('../calendar/calendar.demo'),
   colors: () => import('../tokens/colors.demo'),
+  icon: () => import('../icon/icon.demo'),
   type: () => import('../tokens/type.demo'),
   upload: () => import('../upload/upload.demo'),
 };
