@@ -12,8 +12,14 @@ export interface Demo {
 export const demos: Record<string, () => Promise<Demo>> = {
   animation: () => import('../animation/animation.demo'),
   calendar: () => import('../calendar/calendar.demo'),
+  button: () => import('../button/button.demo'),
+  checkbox: () => import('../checkbox/checkbox.demo'),
+  'code-field': () => import('../code-field/code-field.demo'),
   colors: () => import('../tokens/colors.demo'),
   icon: () => import('../icon/icon.demo'),
+  'ds-checkbox': () => import('../checkbox/ds-checkbox.demo'),
+  input: () => import('../input/input.demo'),
+  select: () => import('../select/select.demo'),
   type: () => import('../tokens/type.demo'),
   upload: () => import('../upload/upload.demo'),
 };

@@ -1,0 +1,4 @@
+export interface SelectOption<Value = unknown> {
+  readonly label: string;
+  readonly value: Value;
+}
