@@ -20,8 +20,18 @@ import { WalletRepository } from './payments/repositories/wallet.repository';
 import { ApiCardRepository } from './payments/wire/api-card.repository';
 import { ApiPendingPaymentsRepository } from './payments/wire/api-pending-payments.repository';
 import { ApiWalletRepository } from './payments/wire/api-wallet.repository';
+import { DeviceRepository } from './entry/repositories/device.repository';
+import { ApiDeviceRepository } from './entry/wire/api-device.repository';
+import { ParkingRepository } from './parks/repositories/parking.repository';
+import { ApiParkingRepository } from './parks/wire/api-parking.repository';
+import { SinglePaymentRepository } from './pay-per-stay/repositories/single-payment.repository';
+import { ApiSinglePaymentRepository } from './pay-per-stay/wire/api-single-payment.repository';
+import { DiscountsRepository } from './promotions/repositories/discounts.repository';
+import { ApiDiscountsRepository } from './promotions/wire/api-discounts.repository';
 import { FlashlightController } from './stays/repositories/flashlight-controller';
 import { ScannerFlashlightController } from './stays/wire/scanner-flashlight-controller';
+import { ZibPassRepository } from './subscription/repositories/zib-pass.repository';
+import { ApiZibPassRepository } from './subscription/wire/api-zib-pass.repository';
 import { LoadingController } from './ui/loading/loading-controller';
 import { LoadingService } from './ui/loading/loading.service';
 import { ToastController } from './ui/toast/toast-controller';
@@ -37,15 +47,20 @@ export const providerTable: Provider[] = [
   bind(AnalyticsRepository, NoopAnalyticsRepository),
   bind(AuthRepository, ApiAuthRepository),
   bind(CardRepository, ApiCardRepository),
+  bind(DeviceRepository, ApiDeviceRepository),
+  bind(DiscountsRepository, ApiDiscountsRepository),
   bind(ErrorHandle, ErrorHandleService),
   bind(ErrorLogRepository, ErrorManagementRepository),
   bind(FlashlightController, ScannerFlashlightController),
   bind(IdentityProvider, FirebaseIdentityProvider),
   bind(LoadingController, LoadingService),
   bind(PendingPaymentsRepository, ApiPendingPaymentsRepository),
+  bind(ParkingRepository, ApiParkingRepository),
   bind(PhoneFiles, CapacitorPhoneFiles),
+  bind(SinglePaymentRepository, ApiSinglePaymentRepository),
   bind(StorageRepository, PreferencesStorageRepository),
   bind(ToastController, ToastService),
   bind(VehicleDebtsRepository, ApiVehicleDebtsRepository),
   bind(WalletRepository, ApiWalletRepository),
+  bind(ZibPassRepository, ApiZibPassRepository),
 ];

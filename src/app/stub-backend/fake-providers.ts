@@ -3,19 +3,25 @@ import { AuthRepository } from '../accounts/repositories/auth.repository';
 import { IdentityProvider } from '../core/identity/identity-provider';
 import { bind } from '../core/injector/bind';
 import { StorageRepository } from '../core/storage/storage.repository';
+import { DeviceRepository } from '../entry/repositories/device.repository';
+import { ParkingRepository } from '../parks/repositories/parking.repository';
 import { SinglePaymentRepository } from '../pay-per-stay/repositories/single-payment.repository';
 import { CardRepository } from '../payments/repositories/card.repository';
 import { PendingPaymentsRepository } from '../payments/repositories/pending-payments.repository';
 import { WalletRepository } from '../payments/repositories/wallet.repository';
+import { DiscountsRepository } from '../promotions/repositories/discounts.repository';
 import { FlashlightController } from '../stays/repositories/flashlight-controller';
 import { ZibPassRepository } from '../subscription/repositories/zib-pass.repository';
 import { VehicleDebtsRepository } from '../vehicle-debts/repositories/vehicle-debts.repository';
 import { FakeAuthRepository } from './accounts/fake-auth.repository';
 import { FakeIdentityProvider } from './accounts/fake-identity.provider';
+import { FakeDeviceRepository } from './entry/fake-device.repository';
+import { FakeParkingRepository } from './parks/fake-parking.repository';
 import { FakeSinglePaymentRepository } from './pay-per-stay/fake-single-payment.repository';
 import { FakeCardRepository } from './payments/fake-card.repository';
 import { FakePendingPaymentsRepository } from './payments/fake-pending-payments.repository';
 import { FakeWalletRepository } from './payments/fake-wallet.repository';
+import { FakeDiscountsRepository } from './promotions/fake-discounts.repository';
 import { FakeFlashlightController } from './stays/fake-flashlight-controller';
 import { InMemoryStorageRepository } from './storage/in-memory-storage.repository';
 import { FakeZibPassRepository } from './subscription/fake-zib-pass.repository';
@@ -28,6 +34,11 @@ export const fakeProviders: Provider[] = [
   bind(FlashlightController, FakeFlashlightController),
   bind(IdentityProvider, FakeIdentityProvider),
   bind(PendingPaymentsRepository, FakePendingPaymentsRepository),
+  bind(DeviceRepository, FakeDeviceRepository),
+  bind(DiscountsRepository, FakeDiscountsRepository),
+  bind(FlashlightController, FakeFlashlightController),
+  bind(IdentityProvider, FakeIdentityProvider),
+  bind(ParkingRepository, FakeParkingRepository),
   bind(SinglePaymentRepository, FakeSinglePaymentRepository),
   bind(StorageRepository, InMemoryStorageRepository),
   bind(VehicleDebtsRepository, FakeVehicleDebtsRepository),

@@ -17,3 +17,12 @@ export async function attempt<Value, Refusal>(
     return Left(toFailure(appInjector.get(ErrorHandle).internalErrorFromServerError(error)));
   }
 }
+
+/** The same for a call that a good answer can refuse too. */
+export async function attemptAnswer<Value, Refusal>(
+  call: () => Promise<Either<Refusal, Value>>,
+  toFailure: (error: ServerError) => Refusal,
+): Promise<Either<Refusal, Value>> {
+  const answer = await attempt(call, toFailure);
+  return answer.isRight() ? answer.extract() : Left(answer.extract());
+}

@@ -118,3 +118,8 @@ export const fakeParks = {
     integration: { active: false },
   }),
 } satisfies Record<string, Park>;
+
+/** Two pairs of them share an id; any other id is the operator's park. */
+export function findFakePark(id: string): Park {
+  return Object.values(fakeParks).find((park) => park.id === id) ?? fakeParks.operator;
+}

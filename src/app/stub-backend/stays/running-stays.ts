@@ -5,7 +5,7 @@ import { CheckinRequest } from '../../stays/records/checkin-request';
 import { planMinutesAt } from '../../stays/records/plan-minutes';
 import { SingleActiveStay } from '../../stays/records/single-active-stay';
 import { ZibPassActiveStay } from '../../stays/records/zib-pass-active-stay';
-import { fakeParks } from '../canned/fake-parks';
+import { findFakePark } from '../canned/fake-parks';
 
 const HOUR_MS = 60 * 60 * 1000;
 const PLAN_TIME_MS = 3 * HOUR_MS;
@@ -34,7 +34,7 @@ export function openStay(request: CheckinRequest, vehicles: readonly Vehicle[]):
     checkinTimestamp,
     checkinQrCode: request.qrCodeId,
     autoTicketNumber: request.ticketCode || id,
-    park: Object.values(fakeParks).find((park) => park.id === request.parkId) ?? fakeParks.operator,
+    park: findFakePark(request.parkId),
     vehicle: vehicles.find((vehicle) => vehicle.id === request.vehicleId) ?? {
       id: request.vehicleId,
       brandModel: '',

@@ -152,7 +152,7 @@ export class FakeZibPassRepository extends ZibPassRepository {
     Right({ isFreeOverdue: false });
 
   override cancelAllPendingNotifications(): void {
-    void this.notifications.cancelAll();
+    this.notifications.cancelAll();
   }
 
   private finishedStays(type?: StayType): readonly FinishedStay[] {

@@ -33,5 +33,5 @@ export interface RetryPaymentValues {
 export interface CancellationAnswer {
   readonly subscriptionId?: string;
   /** The last day of use. */
-  readonly inactivationDueDate: number | string;
+  readonly inactivationDueDate?: number | string;
 }

@@ -1,0 +1,4 @@
+/** The phone, as the backend knows it. */
+export abstract class DeviceRepository {
+  abstract getDeviceId(): Promise<string>;
+}
