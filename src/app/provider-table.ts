@@ -14,18 +14,18 @@ import { IdentityProvider } from './core/identity/identity-provider';
 import { bind } from './core/injector/bind';
 import { PreferencesStorageRepository } from './core/storage/preferences-storage.repository';
 import { StorageRepository } from './core/storage/storage.repository';
-import { CardRepository } from './payments/repositories/card.repository';
-import { PendingPaymentsRepository } from './payments/repositories/pending-payments.repository';
-import { WalletRepository } from './payments/repositories/wallet.repository';
-import { ApiCardRepository } from './payments/wire/api-card.repository';
-import { ApiPendingPaymentsRepository } from './payments/wire/api-pending-payments.repository';
-import { ApiWalletRepository } from './payments/wire/api-wallet.repository';
 import { DeviceRepository } from './entry/repositories/device.repository';
 import { ApiDeviceRepository } from './entry/wire/api-device.repository';
 import { ParkingRepository } from './parks/repositories/parking.repository';
 import { ApiParkingRepository } from './parks/wire/api-parking.repository';
 import { SinglePaymentRepository } from './pay-per-stay/repositories/single-payment.repository';
 import { ApiSinglePaymentRepository } from './pay-per-stay/wire/api-single-payment.repository';
+import { CardRepository } from './payments/repositories/card.repository';
+import { PendingPaymentsRepository } from './payments/repositories/pending-payments.repository';
+import { WalletRepository } from './payments/repositories/wallet.repository';
+import { ApiCardRepository } from './payments/wire/api-card.repository';
+import { ApiPendingPaymentsRepository } from './payments/wire/api-pending-payments.repository';
+import { ApiWalletRepository } from './payments/wire/api-wallet.repository';
 import { DiscountsRepository } from './promotions/repositories/discounts.repository';
 import { ApiDiscountsRepository } from './promotions/wire/api-discounts.repository';
 import { FlashlightController } from './stays/repositories/flashlight-controller';
@@ -54,8 +54,8 @@ export const providerTable: Provider[] = [
   bind(FlashlightController, ScannerFlashlightController),
   bind(IdentityProvider, FirebaseIdentityProvider),
   bind(LoadingController, LoadingService),
-  bind(PendingPaymentsRepository, ApiPendingPaymentsRepository),
   bind(ParkingRepository, ApiParkingRepository),
+  bind(PendingPaymentsRepository, ApiPendingPaymentsRepository),
   bind(PhoneFiles, CapacitorPhoneFiles),
   bind(SinglePaymentRepository, ApiSinglePaymentRepository),
   bind(StorageRepository, PreferencesStorageRepository),

@@ -4,6 +4,7 @@ import { RemoteCheckoutStatus } from '../../checkout/records/remote-checkout-sta
 import { DevicePreferences } from '../../entry/records/device-preferences';
 import { Park } from '../../parks/records/park';
 import { Position } from '../../parks/records/position';
+import { PriceList } from '../../parks/records/price-list';
 import { GrowthCampaign } from '../../pay-per-stay/records/growth-campaign';
 import { Card } from '../../payments/records/card';
 import { PaymentMethod } from '../../payments/records/payment-method';
@@ -28,6 +29,7 @@ interface StoredValues {
   isZibPassUser: boolean;
   offlineAllowedPaymentMethods: readonly PaymentMethod[];
   offlineCheckinData: OfflineCheckinData;
+  offlinePriceLists: readonly PriceList[];
   openedAppCount: number;
   parks: Park[];
   postLoginRedirect: string;

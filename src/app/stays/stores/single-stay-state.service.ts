@@ -8,6 +8,7 @@ import { Park } from '../../parks/records/park';
 import { SinglePaymentFailureType } from '../../pay-per-stay/records/single-payment.failure';
 import { SinglePaymentRepository } from '../../pay-per-stay/repositories/single-payment.repository';
 import { Card } from '../../payments/records/card';
+import { DiscountsRepository } from '../../promotions/repositories/discounts.repository';
 import { DiscountStateService } from '../../promotions/stores/discount-state.service';
 import { OfflineCheckinData } from '../records/offline-stay';
 import { singleStayOf } from '../records/restored-checkin';
@@ -40,6 +41,7 @@ export class SingleStayStateService extends SignalStore<SingleStayState> {
   private readonly connectivity = inject(ConnectivityState);
   private readonly device = inject(StayOnDevice);
   private readonly discounts = inject(DiscountStateService);
+  private readonly discountsRepository = inject(DiscountsRepository);
   private readonly repository = inject(SinglePaymentRepository);
   private readonly storage = inject(StorageRepository);
 
@@ -116,6 +118,7 @@ export class SingleStayStateService extends SignalStore<SingleStayState> {
       this.keepForReceipt(stay);
       await this.device.keep('zib-moving', stay, stay.id);
       this.setActiveStay(stay);
+      if (!this.discounts.selectedZibMovingCoupon()) void this.chooseLoyaltyCoupon();
     } else {
       const isOver = answer.extract().type === SinglePaymentFailureType.noActiveStay;
       if (isOver) await this.device.forgetStayThatIsOver('zib-moving');
@@ -167,6 +170,14 @@ export class SingleStayStateService extends SignalStore<SingleStayState> {
 
   private couponId(): number | undefined {
     return (this.discounts.selectedZibMovingCoupon() ?? this.discounts.selectedUniversalCoupon())?.id;
+  }
+
+  /** The loyalty programme's coupon counts without being asked for. */
+  private async chooseLoyaltyCoupon(): Promise<void> {
+    const coupons = await this.discountsRepository.getCoupons();
+    const coupon =
+      coupons.isRight() && coupons.extract().find(({ discount }) => discount.flow === 'KMVZIBMOVING');
+    if (coupon) this.discounts.setSelectedZibMovingCoupon(coupon);
   }
 
   /** The receipt opens a help request about this stay. */

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Vehicle } from '../../accounts/records/vehicle';
 import { RemoteCheckoutStatus } from '../../checkout/records/remote-checkout-status';
+import { appInjector } from '../../core/injector/app-injector';
 import { StorageKey } from '../../core/storage/storage-keys';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { StoredValue } from '../../core/storage/stored-values';
@@ -66,16 +67,20 @@ export class StayOnDevice {
     }
   }
 
-  /** Keeps the check-in of a stay that the backend told of, unless the device has it. */
+  /** Keeps what a told stay needs to be shown and ended without a network, as far as it isn't here. */
   async keep(type: ActiveStayType, stay: ToldStay, stayId: string | undefined): Promise<void> {
+    const status = await this.read('statusSyncOffline');
     if (stay.prolongedStay) {
       void this.storage.setStorage('remoteCheckoutStatus', RemoteCheckoutStatus.prolongedStay);
     }
-    if ((await this.read('offlineCheckinData'))?.cachedQrCodeForDisplay) return;
-
-    await this.storage.setStorage('statusSyncOffline', OfflineSyncStatus.checkinSynced);
-    await this.storage.setStorage('offlineCheckinData', checkinOf(stay, stayId));
-    await this.storage.setStorage('hasActiveStay', { type });
+    if (!(await this.read('offlineCheckinData'))?.cachedQrCodeForDisplay) {
+      await this.storage.setStorage('statusSyncOffline', OfflineSyncStatus.checkinSynced);
+      await this.storage.setStorage('offlineCheckinData', checkinOf(stay, stayId));
+      await this.storage.setStorage('hasActiveStay', { type });
+    }
+    if (status === OfflineSyncStatus.done) return;
+    // Nobody waits for it, and the next load of the stay tries again.
+    this.prepareOfflineCheckout(stay.park.id).catch(() => undefined);
   }
 
   /** Keeps a check-in that the backend has just taken. One sent later, from here, is kept already. */
@@ -100,6 +105,11 @@ export class StayOnDevice {
     const marker = await this.read('hasActiveStay');
     if (status !== OfflineSyncStatus.done || marker?.type !== type) return;
     for (const key of OFFLINE_STAY_KEYS) await this.storage.deleteFromStorage(key);
+  }
+
+  private async prepareOfflineCheckout(parkId: string): Promise<void> {
+    const { CheckinService } = await import('../services/checkin.service');
+    await appInjector.get(CheckinService).handleOfflinePostCheckin(parkId);
   }
 
   private async read<Key extends StorageKey>(key: Key): Promise<StoredValue<Key> | undefined> {

@@ -1,0 +1,29 @@
+import { Injectable, inject } from '@angular/core';
+import { StorageRepository } from '../../core/storage/storage.repository';
+import { ParkingRepository } from '../../parks/repositories/parking.repository';
+import { WalletRepository } from '../../payments/repositories/wallet.repository';
+import { OfflineSyncStatus } from '../records/offline-stay';
+
+/** From a check-in button to a running stay. */
+@Injectable({ providedIn: 'root' })
+export class CheckinService {
+  private readonly parks = inject(ParkingRepository);
+  private readonly storage = inject(StorageRepository);
+  private readonly wallet = inject(WalletRepository);
+
+  /** Fetches what a check-out without a network needs. What fails is tried again when the stay is next loaded. */
+  async handleOfflinePostCheckin(parkId: string): Promise<void> {
+    const checkin = await this.storage.getStorage('offlineCheckinData');
+    if (checkin.isLeft()) return;
+    const status = await this.storage.getStorage('statusSyncOffline');
+    if (status.isLeft()) {
+      await this.storage.setStorage('statusSyncOffline', OfflineSyncStatus.checkinSynced);
+    }
+
+    const prices = await this.parks.getPriceLists(parkId);
+    const methods = await this.wallet.getAllowedPaymentMethods({ parkId, type: 'single-stay' });
+    if (prices.isRight() && methods.isRight()) {
+      await this.storage.setStorage('statusSyncOffline', OfflineSyncStatus.done);
+    }
+  }
+}
