@@ -2,9 +2,11 @@ import { Provider } from '@angular/core';
 import { AuthRepository } from './accounts/repositories/auth.repository';
 import { ApiAuthRepository } from './accounts/wire/api-auth.repository';
 import { AnalyticsRepository } from './core/analytics/analytics.repository';
+import { FanOutAnalyticsRepository } from './core/analytics/fan-out-analytics.repository';
 import { NoopAnalyticsRepository } from './core/analytics/noop-analytics.repository';
 import { CapacitorPhoneFiles } from './core/device/capacitor-phone-files';
 import { PhoneFiles } from './core/device/phone-files';
+import { environment } from './core/environment/environment';
 import { ErrorHandle } from './core/errors/error-handle';
 import { ErrorHandleService } from './core/errors/error-handle.service';
 import { ErrorLogRepository } from './core/errors/error-log.repository';
@@ -44,7 +46,7 @@ import { ApiVehicleDebtsRepository } from './vehicle-debts/wire/api-vehicle-debt
  * `stub-backend/fake-providers.ts` come after these and win.
  */
 export const providerTable: Provider[] = [
-  bind(AnalyticsRepository, NoopAnalyticsRepository),
+  bind(AnalyticsRepository, environment.production ? FanOutAnalyticsRepository : NoopAnalyticsRepository),
   bind(AuthRepository, ApiAuthRepository),
   bind(CardRepository, ApiCardRepository),
   bind(DeviceRepository, ApiDeviceRepository),

@@ -10,6 +10,7 @@ import { Card } from '../../payments/records/card';
 import { PaymentMethod } from '../../payments/records/payment-method';
 import { ActiveStayMarker, OfflineCheckinData, OfflineSyncStatus } from '../../stays/records/offline-stay';
 import { CardActiveStayForSuccessCheckout } from '../../stays/records/single-active-stay';
+import { BranchReferrer } from '../analytics/branch-referrer';
 import { ErrorLog } from '../errors/error-log';
 import { IdentityUser } from '../identity/identity-user';
 import { StorageKey } from './storage-keys';
@@ -19,6 +20,7 @@ import { StorageKey } from './storage-keys';
  * a key without a line holds `unknown`. Values are JSON: a date comes back as its text.
  */
 interface StoredValues {
+  branchReferrer: BranchReferrer;
   cardActiveStayForSuccessCheckout: CardActiveStayForSuccessCheckout;
   cards: readonly Card[];
   currentUser: UserRecord;
