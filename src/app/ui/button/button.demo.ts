@@ -38,9 +38,9 @@ export const title = 'Botões (kit antigo)';
       </div>
     </app-kit-state>
     <app-empty-space size="24" />
-    <p class="text-md-regular">
-      Toques: <output>{{ taps() }}</output>
-    </p>
+    <app-kit-state label="Toques"
+      ><output>{{ taps() }}</output></app-kit-state
+    >
   `,
   styles: `
     .row {

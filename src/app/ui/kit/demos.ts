@@ -17,9 +17,11 @@ export const demos: Record<string, () => Promise<Demo>> = {
   'code-field': () => import('../code-field/code-field.demo'),
   colors: () => import('../tokens/colors.demo'),
   icon: () => import('../icon/icon.demo'),
+  'ds-button': () => import('../button/ds-button.demo'),
   'ds-checkbox': () => import('../checkbox/ds-checkbox.demo'),
   input: () => import('../input/input.demo'),
   select: () => import('../select/select.demo'),
+  'text-field': () => import('../text-field/text-field.demo'),
   type: () => import('../tokens/type.demo'),
   upload: () => import('../upload/upload.demo'),
 };
