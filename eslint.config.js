@@ -91,6 +91,13 @@ export default tseslint.config(
         { name: '@ionic/angular', message: "Take each part by its own path: '@ionic/angular/ion-item'." },
         { name: '@ionic/core', message: "Take each part by its own path: '@ionic/angular/ion-item'." },
       ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'MemberExpression[property.name=/^bypassSecurityTrust/]',
+          message: 'Markup from outside goes through the pipe safeHtml; nothing else is marked as trusted.',
+        },
+      ],
       'no-console': ['error', { allow: ['debug', 'warn', 'error'] }],
     },
   },
