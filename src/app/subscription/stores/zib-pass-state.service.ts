@@ -5,11 +5,11 @@ import { StorageRepository } from '../../core/storage/storage.repository';
 import { SignalStore } from '../../core/store/signal-store';
 import { Card } from '../../payments/records/card';
 import { CardRepository } from '../../payments/repositories/card.repository';
-import { installmentLabel } from '../records/installment-label';
 import { SubscriptionInfo } from '../records/subscription-info';
 import { SubscriptionPlan } from '../records/subscription-plan';
 import { ZibPassFailure, ZibPassFailureType } from '../records/zib-pass.failure';
 import { ZibPassRepository } from '../repositories/zib-pass.repository';
+import { installmentLabel } from './installment-label';
 
 export type PlanType = 'monthly' | 'annual';
 
