@@ -27,9 +27,9 @@ export class IconComponent {
   /** A design token; without one the drawing keeps its own colours. */
   readonly color = input<string>();
   readonly colorTarget = input<ColorTarget>('both');
-  readonly strokeWidth = input<string | number>(1);
+  readonly strokeWidth = input(1, { transform: (width?: string | number) => width ?? 1 });
   readonly slot = input<string>();
-  readonly size = input('20');
+  readonly size = input('20', { transform: (size?: string) => size ?? '20' });
   readonly width = input<string>();
   readonly height = input<string>();
 

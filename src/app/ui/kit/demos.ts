@@ -11,14 +11,16 @@ export interface Demo {
 /** One line per part, in alphabetical order; the name is its address: "kit/type". */
 export const demos: Record<string, () => Promise<Demo>> = {
   animation: () => import('../animation/animation.demo'),
-  calendar: () => import('../calendar/calendar.demo'),
   button: () => import('../button/button.demo'),
+  calendar: () => import('../calendar/calendar.demo'),
+  'card-highlight-home': () => import('../card-highlight-home/card-highlight-home.demo'),
   checkbox: () => import('../checkbox/checkbox.demo'),
   'code-field': () => import('../code-field/code-field.demo'),
   colors: () => import('../tokens/colors.demo'),
-  icon: () => import('../icon/icon.demo'),
+  'content-blocks': () => import('../section-lead/content-blocks.demo'),
   'ds-button': () => import('../button/ds-button.demo'),
   'ds-checkbox': () => import('../checkbox/ds-checkbox.demo'),
+  icon: () => import('../icon/icon.demo'),
   input: () => import('../input/input.demo'),
   select: () => import('../select/select.demo'),
   'text-field': () => import('../text-field/text-field.demo'),

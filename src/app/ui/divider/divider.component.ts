@@ -1,0 +1,33 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+
+@Component({
+  selector: 'app-divider',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: '',
+  styles: `
+    :host {
+      display: block;
+      flex-shrink: 0;
+    }
+
+    :host(.horizontal) {
+      width: 100%;
+      height: 1px;
+    }
+
+    :host(.vertical) {
+      align-self: stretch;
+      width: 1px;
+      height: auto;
+    }
+  `,
+  host: {
+    '[class]': 'orientation()',
+    '[style.background]': '"var(--" + color() + ")"',
+  },
+})
+export class DividerComponent {
+  readonly orientation = input<'horizontal' | 'vertical'>('horizontal');
+  /** A design token. */
+  readonly color = input('icon-border-hairline');
+}
