@@ -28,6 +28,8 @@ class UserStores extends UserData {
   }
 
   override clearChoices(): void {
+    this.injector.get(ZibPassStayStateService).checkOutUnsubscribeTimeCount();
+    this.injector.get(SingleStayStateService).checkOutUnsubscribeTimeCount();
     this.injector.get(VehicleDebtsService).reset();
     this.injector.get(DiscountStateService).clear();
     this.injector.get(EmotionalStateService).clear();

@@ -167,7 +167,11 @@ export class ApiSinglePaymentRepository extends SinglePaymentRepository {
     return this.findFullDiscount(parkId, value).catch(() => Nothing);
   }
 
-  override async shouldRedirectToGrowthBeforeCheckout(): Promise<GrowthRedirectDecision> {
+  override shouldRedirectToGrowthBeforeCheckout(): Promise<GrowthRedirectDecision> {
+    return this.findGrowthOffer().catch(() => NO_REDIRECT);
+  }
+
+  private async findGrowthOffer(): Promise<GrowthRedirectDecision> {
     const query = { productType: 'SUBSCRIPTION', flow: 'GROWTH_SINGLE_ALLOWANCE', isGlobal: false } as const;
     const promotions = await this.discounts.getPromotions(query);
     const [promotion] = promotions.isRight() ? promotions.extract() : [];

@@ -134,6 +134,11 @@ export class SingleStayStateService extends SignalStore<SingleStayState> {
 
   setActiveStayFailure(): void {
     this.set('activeStay', Nothing);
+    this.checkOutUnsubscribeTimeCount();
+  }
+
+  /** Stops the clock. `clear` leaves it running: in the middle of a session its next tick finds the stay again. */
+  checkOutUnsubscribeTimeCount(): void {
     this.clock.stop();
   }
 
