@@ -18,7 +18,8 @@ export const appConfig: ApplicationConfig = {
     provideRouter(appRoutes, withComponentInputBinding()),
     provideIonicAngular({
       mode: 'ios',
-      animated: !navigator.webdriver, // browser tests don't wait for transitions
+      // Browser tests don't wait for transitions, and who asked the system for less motion gets none.
+      animated: !navigator.webdriver && !matchMedia('(prefers-reduced-motion: reduce)').matches,
       navAnimation: pageTransitionAnimation,
       scrollAssist: false,
       innerHTMLTemplatesEnabled: true,

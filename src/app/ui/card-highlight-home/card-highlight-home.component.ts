@@ -14,13 +14,11 @@ import { TapTargetDirective } from '../tap-target/tap-target.directive';
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="content">
-      <div class="lead">
-        <app-icon-shape [shapeConfig]="shape()" [iconConfig]="iconConfig()" />
-        <h3 class="text-md-bold">{{ title() }}</h3>
-      </div>
+      <app-icon-shape [shapeConfig]="shape()" [iconConfig]="iconConfig()" />
       @if (showActionIcon()) {
         <app-icon name="chevron_direita" [color]="colors().icon" />
       }
+      <h3 class="text-md-bold">{{ title() }}</h3>
     </div>
     @if (showTagButton()) {
       <!-- Inert: a tap on it is a tap on the card. -->

@@ -52,7 +52,7 @@ export const title = 'Cartão de destaque da página inicial';
   styles: `
     .row {
       display: grid;
-      grid-template-columns: 1fr 1fr;
+      grid-template-columns: repeat(2, minmax(0, 1fr));
       gap: var(--spacing-lg);
     }
   `,
