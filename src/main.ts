@@ -1,4 +1,4 @@
-import { Provider } from '@angular/core';
+import { EnvironmentProviders, Provider } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { AppComponent } from './app/app.component';
 import { appConfig } from './app/app.config';
@@ -9,8 +9,19 @@ async function fakeProviders(): Promise<Provider[]> {
   return (await import('./app/stub-backend/fake-providers')).fakeProviders;
 }
 
+/** A phone's production build reports its crashes; a reporter that fails to start stops nothing else. */
+async function crashReporting(): Promise<(Provider | EnvironmentProviders)[]> {
+  if (!environment.production || environment.platform === 'web') return [];
+  try {
+    return (await import('./app/core/errors/crash-reporting')).startCrashReporting();
+  } catch (error) {
+    console.error(error);
+    return [];
+  }
+}
+
 async function start(): Promise<void> {
-  const providers = [...appConfig.providers, ...(await fakeProviders())];
+  const providers = [...(await crashReporting()), ...appConfig.providers, ...(await fakeProviders())];
   await bootstrapApplication(AppComponent, { ...appConfig, providers });
 }
 

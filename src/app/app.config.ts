@@ -1,10 +1,13 @@
 import { registerLocaleData } from '@angular/common';
 import localePt from '@angular/common/locales/pt';
+import { HTTP_INTERCEPTORS, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import { ApplicationConfig, LOCALE_ID } from '@angular/core';
 import { RouteReuseStrategy, provideRouter, withComponentInputBinding } from '@angular/router';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { appRoutes } from './app.routes';
+import { environment } from './core/environment/environment';
+import { HttpErrorInterceptor } from './core/http/http-error.interceptor';
 import { provideAppInjector } from './core/injector/app-injector';
 import { pageTransitionAnimation } from './core/routes/page-transition-animation';
 import { ports } from './ports';
@@ -26,6 +29,10 @@ export const appConfig: ApplicationConfig = {
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     { provide: LOCALE_ID, useValue: 'pt-BR' },
+    provideHttpClient(withInterceptorsFromDi()),
+    environment.provider === 'real'
+      ? { provide: HTTP_INTERCEPTORS, useExisting: HttpErrorInterceptor, multi: true }
+      : [],
     ...ports,
     ...providerTable,
   ],
