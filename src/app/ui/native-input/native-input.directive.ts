@@ -1,10 +1,12 @@
 import { Directive, ElementRef, effect, inject, input, signal } from '@angular/core';
 
-/** Reaches what the kit's control keeps to itself: the id and the validity of its native input. */
+/** Ties the native input inside the kit's control to the label and the message that stand outside. */
 @Directive({ selector: 'ion-input[appNativeInput]' })
 export class NativeInputDirective {
   /** The id by which a label outside names the input. */
   readonly appNativeInput = input.required<string>();
+  /** The id of the message below. */
+  readonly describedBy = input.required<string>();
   readonly isInvalid = input(false);
 
   private readonly native = signal<HTMLInputElement | undefined>(undefined);
@@ -18,6 +20,7 @@ export class NativeInputDirective {
       if (!native) return;
       native.id = this.appNativeInput();
       native.closest('label')!.htmlFor = native.id; // the kit's own label, laid around the input
+      native.setAttribute('aria-describedby', this.describedBy());
       native.ariaInvalid = String(this.isInvalid());
     });
   }
