@@ -61,6 +61,7 @@ export default tseslint.config(
     ignores: [
       'www/',
       '.angular/',
+      'e2e/.builds/',
       'node_modules/',
       'playwright-report/',
       'test-results/',
@@ -106,6 +107,10 @@ export default tseslint.config(
     extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
   },
   importRules,
+  {
+    files: ['e2e/**/*.ts'],
+    rules: { 'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }] }, // fixtures that need none
+  },
   {
     files: ['**/*.js', '**/*.mjs', '.dependency-cruiser.cjs'],
     languageOptions: { globals: { process: 'readonly', console: 'readonly', module: 'writable' } },

@@ -1,0 +1,39 @@
+import { readFileSync } from 'node:fs';
+import { basename } from 'node:path';
+import { expect, test } from '../fixtures.ts';
+
+const MOST_BYTES = 900_000;
+
+/** Stubs, map, scanner, animation player, analytics: nothing of them is needed to use the landing page. */
+const LATER = new RegExp(
+  [
+    '^src/app/stub-backend/',
+    '^node_modules/(leaflet|supercluster|@capacitor/google-maps)/',
+    '^node_modules/(@capacitor/barcode-scanner|barcode-detector|html5-qrcode|jsqr|zxing-wasm|@zxing/.*)/',
+    '^node_modules/(lottie-web|@lottiefiles/.*)/',
+    '^node_modules/(mixpanel-browser|clevertap-.*|branch-sdk|smartlook-.*|@firebase/analytics)/',
+    '^node_modules/@capacitor-firebase/(analytics|crashlytics)/',
+  ].join('|'),
+);
+
+interface BuildStats {
+  readonly outputs: Readonly<Record<string, { readonly inputs: Readonly<Record<string, unknown>> }>>;
+}
+
+test('the landing page can be used after 900 kB of JavaScript, with nothing in it that can wait', async ({
+  page,
+}) => {
+  await page.goto('/landing');
+  await page.getByRole('button').first().click({ trial: true });
+  const loaded = await page.evaluate(() =>
+    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(({ name }) => name.endsWith('.js'))
+      .map(({ name, decodedBodySize }) => ({ name, bytes: decodedBodySize })),
+  );
+
+  const { outputs }: BuildStats = JSON.parse(readFileSync('e2e/.builds/real/browser-stats.json', 'utf8'));
+  const sources = loaded.flatMap(({ name }) => Object.keys(outputs[basename(name)]?.inputs ?? {}));
+  expect(sources).toContain('src/main.ts');
+  expect(sources.filter((source) => LATER.test(source))).toEqual([]);
+  expect(loaded.reduce((sum, { bytes }) => sum + bytes, 0)).toBeLessThanOrEqual(MOST_BYTES);
+});

@@ -1,0 +1,5 @@
+import type { Answers } from './answers.ts';
+import { accounts } from './areas/accounts.ts';
+
+/** What the backend answers, by area, in alphabetical order; each starts anew for every journey. */
+export const areas: readonly (() => Answers)[] = [accounts];

@@ -1,0 +1,7 @@
+// `npm run backend`: the test server by itself, for trying the app against it by hand.
+import { Backend, CONTROL } from './backend.ts';
+
+const port = Number(process.env['PORT'] || 4310);
+await new Backend().start(port);
+console.log(`The test server answers at http://localhost:${port}; it is steered under ${CONTROL}.`);
+console.log('Start the app on it with APP_SETTINGS=e2e/settings.json npm start');
