@@ -31,11 +31,11 @@ function paths(file: string): { viewBox: string; paths: { d: string; fill: strin
   };
 }
 
-function lines(name: string, fill = ''): string {
+function lines(name: string, { fill = '', width = '' } = {}): string {
   const { viewBox, paths: parts } = paths(join(root, `node_modules/@tabler/icons/icons/outline/${name}.svg`));
   const body = parts.map(({ d }) => `<path${fill} d="${d}"/>`).join('');
   const look = 'fill="none" stroke="currentColor" stroke-linecap="round" stroke-linejoin="round"';
-  return svg(viewBox, look, body);
+  return svg(viewBox, look + width, body);
 }
 
 function card(look: string, name: string): string {
@@ -55,7 +55,8 @@ function brand(name: string): string {
 
 const sources: Record<string, (name: string) => string> = {
   outline: (name) => lines(name),
-  solid: (name) => lines(name, ' fill="currentColor"'),
+  bold: (name) => lines(name, { width: ' stroke-width="2"' }),
+  solid: (name) => lines(name, { fill: ' fill="currentColor"' }),
   brand,
   card: (name) => card('single', name),
   'card-plate': (name) => card('mono', name),
@@ -64,7 +65,6 @@ const sources: Record<string, (name: string) => string> = {
 
 function write(table: string, folder: string): void {
   const drawings: Record<string, string> = JSON.parse(readFileSync(join(root, table), 'utf8'));
-  rmSync(join(root, folder), { recursive: true, force: true });
   for (const [name, drawing] of Object.entries(drawings)) {
     const [source = '', ...rest] = drawing.split('/');
     const file = join(root, folder, `${name}.svg`);
@@ -73,4 +73,7 @@ function write(table: string, folder: string): void {
   }
 }
 
+rmSync(join(root, 'src/assets/icons/ds'), { recursive: true, force: true });
 write('src/app/ui/icon/drawings.json', 'src/assets/icons/ds');
+// The first kit takes icons by their path, as pictures: these have a weight of their own.
+write('tools/icons/legacy.json', 'src/assets/icons');

@@ -7,7 +7,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
   imports: [IonIcon],
   template: `
     <span class="body-3-semibold" [style.width]="widthLabel()">{{ label() }}</span>
-    <ion-icon src="assets/icons/close.svg" aria-hidden="true" [style.stroke]="color()" />
+    <ion-icon src="assets/icons/close.svg" aria-hidden="true" />
   `,
   styleUrl: './pill.component.scss',
   host: { '[style.color]': 'color()', '[style.background]': 'backgroundColor()' },

@@ -10,7 +10,7 @@ import { UploadedFile } from './uploaded-file';
   imports: [IonIcon],
   template: `
     <button type="button" [style.color]="color()" (click)="pick()">
-      <ion-icon src="assets/icons/attached-color.svg" aria-hidden="true" [style.stroke]="color()" />
+      <ion-icon src="assets/icons/attached-color.svg" aria-hidden="true" />
       <span class="body-2-semibold">{{ label() }}</span>
     </button>
   `,
@@ -26,6 +26,7 @@ import { UploadedFile } from './uploaded-file';
 
     ion-icon {
       font-size: 20px;
+      stroke-width: 2px;
     }
   `,
 })
