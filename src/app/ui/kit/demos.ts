@@ -23,6 +23,7 @@ export const demos: Record<string, () => Promise<Demo>> = {
   'ds-checkbox': () => import('../checkbox/ds-checkbox.demo'),
   icon: () => import('../icon/icon.demo'),
   input: () => import('../input/input.demo'),
+  'list-item-radio': () => import('../list-item-radio/list-item-radio.demo'),
   select: () => import('../select/select.demo'),
   'selectable-card': () => import('../selectable-card/selectable-card.demo'),
   'text-field': () => import('../text-field/text-field.demo'),

@@ -1,9 +1,11 @@
 import { Component, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
+import { TapTargetDirective } from '../tap-target/tap-target.directive';
 
 /** A tag with a close mark, such as an attached file. A tap anywhere on it is the page's. */
 @Component({
   selector: 'app-pill',
+  hostDirectives: [TapTargetDirective],
   imports: [IonIcon],
   template: `
     <span class="body-3-semibold" [style.width]="widthLabel()">{{ label() }}</span>

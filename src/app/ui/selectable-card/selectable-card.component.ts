@@ -2,6 +2,7 @@ import { Component, computed, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonRippleEffect } from '@ionic/angular/ion-ripple-effect';
 import { EmptySpaceComponent } from '../empty-space/empty-space.component';
+import { TapTargetDirective } from '../tap-target/tap-target.directive';
 
 const TITLE_CLASSES: Partial<Record<string, string>> = {
   extraSmall: 'body-3-semibold',
@@ -12,6 +13,7 @@ const TITLE_CLASSES: Partial<Record<string, string>> = {
 /** A card to tap: an icon, a title, a line below it and a chevron. Taps are the page's, also on a disabled card. */
 @Component({
   selector: 'app-selectable-card',
+  hostDirectives: [TapTargetDirective],
   imports: [EmptySpaceComponent, IonIcon, IonRippleEffect],
   templateUrl: './selectable-card.component.html',
   styleUrl: './selectable-card.component.scss',
