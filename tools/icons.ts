@@ -31,11 +31,16 @@ function paths(file: string): { viewBox: string; paths: { d: string; fill: strin
   };
 }
 
-function lines(name: string, { fill = '', width = '' } = {}): string {
+function lines(name: string, fill = ''): string {
   const { viewBox, paths: parts } = paths(join(root, `node_modules/@tabler/icons/icons/outline/${name}.svg`));
   const body = parts.map(({ d }) => `<path${fill} d="${d}"/>`).join('');
   const look = 'fill="none" stroke="currentColor" stroke-linecap="round" stroke-linejoin="round"';
-  return svg(viewBox, look + width, body);
+  return svg(viewBox, look, body);
+}
+
+/** For icons shown as pictures, which take neither weight nor colour from the page. */
+function bold(colour: string): (name: string) => string {
+  return (name) => lines(name).replace('"currentColor"', `"${colour}" stroke-width="2"`);
 }
 
 function card(look: string, name: string): string {
@@ -55,8 +60,10 @@ function brand(name: string): string {
 
 const sources: Record<string, (name: string) => string> = {
   outline: (name) => lines(name),
-  bold: (name) => lines(name, { width: ' stroke-width="2"' }),
-  solid: (name) => lines(name, { fill: ' fill="currentColor"' }),
+  solid: (name) => lines(name, ' fill="currentColor"'),
+  bold: bold('currentColor'),
+  'bold-blue': bold('#0e99da'),
+  'bold-grey': bold('#656565'),
   brand,
   card: (name) => card('single', name),
   'card-plate': (name) => card('mono', name),
@@ -75,5 +82,5 @@ function write(table: string, folder: string): void {
 
 rmSync(join(root, 'src/assets/icons/ds'), { recursive: true, force: true });
 write('src/app/ui/icon/drawings.json', 'src/assets/icons/ds');
-// The first kit takes icons by their path, as pictures: these have a weight of their own.
+// The first kit names its icons by their path.
 write('tools/icons/legacy.json', 'src/assets/icons');
