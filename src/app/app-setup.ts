@@ -5,6 +5,7 @@ import { filter } from 'rxjs';
 import { AnalyticsRepository } from './core/analytics/analytics.repository';
 import { PushMessage, PushMessages } from './core/device/push-messages';
 import { StayNotificationActions } from './core/device/stay-notification-actions';
+import { RemoteConfig } from './core/remote-config/remote-config';
 import { StorageRepository } from './core/storage/storage.repository';
 import { PushRouting } from './push-routing';
 import { ZibPassRepository } from './subscription/repositories/zib-pass.repository';
@@ -16,6 +17,7 @@ export class AppSetup {
   private readonly injector = inject(Injector);
   private readonly push = inject(PushRouting);
   private readonly pushMessages = inject(PushMessages);
+  private readonly remoteConfig = inject(RemoteConfig);
   private readonly router = inject(Router);
   private readonly stayActions = inject(StayNotificationActions);
   private readonly storage = inject(StorageRepository);
@@ -24,6 +26,7 @@ export class AppSetup {
     void this.countStart();
     this.trackPages();
     void this.listenToNotifications();
+    void this.remoteConfig.refresh();
     void this.prepareStatusBar();
   }
 

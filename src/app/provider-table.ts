@@ -14,6 +14,10 @@ import { ErrorManagementRepository } from './core/errors/error-management.reposi
 import { FirebaseIdentityProvider } from './core/identity/firebase-identity.provider';
 import { IdentityProvider } from './core/identity/identity-provider';
 import { bind } from './core/injector/bind';
+import { FirebaseRemoteConfig } from './core/remote-config/firebase-remote-config';
+import { RemoteConfig } from './core/remote-config/remote-config';
+import { ApiSocketRepository } from './core/socket/api-socket.repository';
+import { SocketRepository } from './core/socket/socket.repository';
 import { PreferencesStorageRepository } from './core/storage/preferences-storage.repository';
 import { StorageRepository } from './core/storage/storage.repository';
 import { DeviceRepository } from './entry/repositories/device.repository';
@@ -59,7 +63,9 @@ export const providerTable: Provider[] = [
   bind(ParkingRepository, ApiParkingRepository),
   bind(PendingPaymentsRepository, ApiPendingPaymentsRepository),
   bind(PhoneFiles, CapacitorPhoneFiles),
+  bind(RemoteConfig, FirebaseRemoteConfig),
   bind(SinglePaymentRepository, ApiSinglePaymentRepository),
+  bind(SocketRepository, ApiSocketRepository),
   bind(StorageRepository, PreferencesStorageRepository),
   bind(ToastController, ToastService),
   bind(VehicleDebtsRepository, ApiVehicleDebtsRepository),

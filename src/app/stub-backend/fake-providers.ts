@@ -2,6 +2,8 @@ import { Provider } from '@angular/core';
 import { AuthRepository } from '../accounts/repositories/auth.repository';
 import { IdentityProvider } from '../core/identity/identity-provider';
 import { bind } from '../core/injector/bind';
+import { RemoteConfig } from '../core/remote-config/remote-config';
+import { SocketRepository } from '../core/socket/socket.repository';
 import { StorageRepository } from '../core/storage/storage.repository';
 import { DeviceRepository } from '../entry/repositories/device.repository';
 import { ParkingRepository } from '../parks/repositories/parking.repository';
@@ -15,6 +17,8 @@ import { ZibPassRepository } from '../subscription/repositories/zib-pass.reposit
 import { VehicleDebtsRepository } from '../vehicle-debts/repositories/vehicle-debts.repository';
 import { FakeAuthRepository } from './accounts/fake-auth.repository';
 import { FakeIdentityProvider } from './accounts/fake-identity.provider';
+import { FakeRemoteConfig } from './core/fake-remote-config';
+import { FakeSocketRepository } from './core/fake-socket.repository';
 import { FakeDeviceRepository } from './entry/fake-device.repository';
 import { FakeParkingRepository } from './parks/fake-parking.repository';
 import { FakeSinglePaymentRepository } from './pay-per-stay/fake-single-payment.repository';
@@ -37,7 +41,9 @@ export const fakeProviders: Provider[] = [
   bind(IdentityProvider, FakeIdentityProvider),
   bind(ParkingRepository, FakeParkingRepository),
   bind(PendingPaymentsRepository, FakePendingPaymentsRepository),
+  bind(RemoteConfig, FakeRemoteConfig),
   bind(SinglePaymentRepository, FakeSinglePaymentRepository),
+  bind(SocketRepository, FakeSocketRepository),
   bind(StorageRepository, InMemoryStorageRepository),
   bind(VehicleDebtsRepository, FakeVehicleDebtsRepository),
   bind(WalletRepository, FakeWalletRepository),
