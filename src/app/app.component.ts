@@ -4,16 +4,18 @@ import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { AppSetup } from './app-setup';
 import { ConnectivityState } from './core/store/connectivity-state';
 import { OfflineBannerComponent } from './ui/offline-banner/offline-banner.component';
+import { OverlayHostDirective } from './ui/overlay/overlay-host.directive';
 
 @Component({
   selector: 'app-root',
-  imports: [IonApp, IonRouterOutlet, OfflineBannerComponent],
+  imports: [IonApp, IonRouterOutlet, OfflineBannerComponent, OverlayHostDirective],
   template: `
     <ion-app>
       @if (!isConnected()) {
         <app-offline-banner />
       }
       <ion-router-outlet id="main" [class.is-offline]="!isConnected()" />
+      <ng-container appOverlayHost />
     </ion-app>
   `,
   styles: `

@@ -26,6 +26,7 @@ export const appConfig: ApplicationConfig = {
       navAnimation: pageTransitionAnimation,
       scrollAssist: false,
       innerHTMLTemplatesEnabled: true,
+      hardwareBackButton: true, // also in a browser, whose back button closes overlays
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     { provide: LOCALE_ID, useValue: 'pt-BR' },

@@ -11,6 +11,7 @@ export interface Demo {
 /** One line per part, in alphabetical order; the name is its address: "kit/type". */
 export const demos: Record<string, () => Promise<Demo>> = {
   animation: () => import('../animation/animation.demo'),
+  'bottom-sheet': () => import('../bottom-sheet/bottom-sheet.demo'),
   button: () => import('../button/button.demo'),
   calendar: () => import('../calendar/calendar.demo'),
   'card-highlight-home': () => import('../card-highlight-home/card-highlight-home.demo'),
@@ -24,9 +25,13 @@ export const demos: Record<string, () => Promise<Demo>> = {
   icon: () => import('../icon/icon.demo'),
   input: () => import('../input/input.demo'),
   'list-item-radio': () => import('../list-item-radio/list-item-radio.demo'),
+  loading: () => import('../loading/loading.demo'),
+  modal: () => import('../modal/vantro-modal.demo'),
+  'pop-up': () => import('../pop-up/pop-up.demo'),
   select: () => import('../select/select.demo'),
   'selectable-card': () => import('../selectable-card/selectable-card.demo'),
   'text-field': () => import('../text-field/text-field.demo'),
+  toast: () => import('../toast/toast.demo'),
   type: () => import('../tokens/type.demo'),
   upload: () => import('../upload/upload.demo'),
 };

@@ -1,11 +1,13 @@
 import { Injectable, inject } from '@angular/core';
 import { LoadingController as IonicLoadingController } from '@ionic/angular/loading-controller';
 import { messageHtml } from '../overlay/message-html';
+import { OpenOverlays } from '../overlay/open-overlays';
 import { LoadingController } from './loading-controller';
 
 @Injectable({ providedIn: 'root' })
 export class LoadingService extends LoadingController {
   private readonly overlays = inject(IonicLoadingController);
+  private readonly openOverlays = inject(OpenOverlays);
 
   /** The overlay on screen, or the one still on its way there: a second caller must not add another. */
   private overlay?: Promise<HTMLIonLoadingElement>;
@@ -26,6 +28,7 @@ export class LoadingService extends LoadingController {
   private async present(message: string): Promise<HTMLIonLoadingElement> {
     const overlay = await this.overlays.create({
       mode: 'ios',
+      cssClass: 'vantro-loading',
       spinner: null,
       backdropDismiss: false,
       message: `
@@ -43,6 +46,7 @@ export class LoadingService extends LoadingController {
     const page = document.getElementById('main');
     page?.removeAttribute('aria-hidden');
     page?.removeAttribute('inert');
+    this.openOverlays.keepFocusInTopmost(); // a sheet under the loading overlay still covers the page
     void overlay.dismiss();
   }
 }

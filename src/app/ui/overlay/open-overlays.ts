@@ -1,0 +1,67 @@
+import { Injectable } from '@angular/core';
+
+interface OpenOverlay {
+  readonly element: HTMLElement;
+  returnFocusTo: Element | null;
+}
+
+const ABOVE_OURS = 'ion-alert, ion-action-sheet, ion-loading, ion-modal, ion-popover, ion-toast';
+
+/** An Ionic button can't take the focus itself: the real one in its shadow tree does. */
+function focus(element: Element | null): void {
+  const target = element?.shadowRoot?.querySelector('a, button, input') ?? element;
+  if (target instanceof HTMLElement) target.focus({ preventScroll: true });
+}
+
+/** Keeps the focus inside the topmost overlay, and gives it back to where it was when that overlay goes. */
+@Injectable({ providedIn: 'root' })
+export class OpenOverlays {
+  private open: OpenOverlay[] = [];
+  private unreachable: HTMLElement[] = [];
+
+  constructor() {
+    if ('navigation' in window)
+      navigation.addEventListener('navigate', (event) => this.takeBackButton(event));
+  }
+
+  add(element: HTMLElement, focusTarget: HTMLElement): void {
+    this.open.push({ element, returnFocusTo: document.activeElement });
+    if (!element.contains(document.activeElement)) focus(focusTarget);
+    this.keepFocusInTopmost();
+  }
+
+  remove(element: HTMLElement): void {
+    const closed = this.open.find((overlay) => overlay.element === element);
+    if (!closed) return;
+    this.open = this.open.filter((overlay) => overlay !== closed);
+    for (const overlay of this.open) {
+      if (element.contains(overlay.returnFocusTo)) overlay.returnFocusTo = closed.returnFocusTo;
+    }
+    const hadFocus = element.contains(document.activeElement) || document.activeElement === document.body;
+    this.keepFocusInTopmost();
+    if (hadFocus) focus(closed.returnFocusTo);
+  }
+
+  /** What lies around the topmost overlay is out of reach for keyboard, touch and screen reader. */
+  keepFocusInTopmost(): void {
+    this.unreachable.forEach((element) => (element.inert = false));
+    this.unreachable = [];
+    let inside: Element | null | undefined = this.open.at(-1)?.element;
+    for (; inside && inside !== document.body; inside = inside.parentElement) {
+      for (const sibling of inside.parentElement?.children ?? []) {
+        if (sibling === inside || !(sibling instanceof HTMLElement) || sibling.inert) continue;
+        if (sibling.matches(ABOVE_OURS)) continue;
+        sibling.inert = true;
+        this.unreachable.push(sibling);
+      }
+    }
+  }
+
+  /** A browser's back button would leave the page under an open overlay: here it does what the phone's does. */
+  private takeBackButton(event: NavigateEvent): void {
+    const isBackButton = event.navigationType === 'traverse' && event.userInitiated;
+    if (!isBackButton || !event.cancelable || this.open.length === 0) return;
+    event.preventDefault();
+    document.dispatchEvent(new Event('backbutton'));
+  }
+}
