@@ -5,6 +5,7 @@ import { UserData } from './core/session/user-data.port';
 import { OfflineStay } from './core/store/offline-stay.port';
 import { ZendeskService } from './help/services/zendesk.service';
 import { PendingPaymentService } from './payments/stores/pending-payment.service';
+import { WalletSignalsStateService } from './payments/stores/wallet-signals-state.service';
 import { DiscountStateService } from './promotions/stores/discount-state.service';
 import { EmotionalStateService } from './promotions/stores/emotional-state.service';
 import { NotificationsService } from './promotions/stores/notifications.service';
@@ -25,6 +26,7 @@ class UserStores extends UserData {
     this.injector.get(SingleStayStateService).clear();
     this.injector.get(PendingPaymentService).clear();
     this.injector.get(NotificationsService).clear();
+    this.injector.get(WalletSignalsStateService).clear();
   }
 
   override clearChoices(): void {

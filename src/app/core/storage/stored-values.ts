@@ -29,6 +29,7 @@ interface StoredValues {
   firebaseUser: IdentityUser;
   hasActiveStay: ActiveStayMarker;
   isZibPassUser: boolean;
+  lastShowEconomyBanner: string;
   offlineAllowedPaymentMethods: readonly PaymentMethod[];
   offlineCheckinData: OfflineCheckinData;
   offlinePriceLists: readonly PriceList[];
