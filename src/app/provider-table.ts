@@ -23,7 +23,9 @@ import { StorageRepository } from './core/storage/storage.repository';
 import { DeviceRepository } from './entry/repositories/device.repository';
 import { ApiDeviceRepository } from './entry/wire/api-device.repository';
 import { ParkingRepository } from './parks/repositories/parking.repository';
+import { PlaceRepository } from './parks/repositories/place.repository';
 import { ApiParkingRepository } from './parks/wire/api-parking.repository';
+import { ApiPlaceRepository } from './parks/wire/api-place.repository';
 import { SinglePaymentRepository } from './pay-per-stay/repositories/single-payment.repository';
 import { ApiSinglePaymentRepository } from './pay-per-stay/wire/api-single-payment.repository';
 import { CardRepository } from './payments/repositories/card.repository';
@@ -63,6 +65,7 @@ export const providerTable: Provider[] = [
   bind(ParkingRepository, ApiParkingRepository),
   bind(PendingPaymentsRepository, ApiPendingPaymentsRepository),
   bind(PhoneFiles, CapacitorPhoneFiles),
+  bind(PlaceRepository, ApiPlaceRepository),
   bind(RemoteConfig, FirebaseRemoteConfig),
   bind(SinglePaymentRepository, ApiSinglePaymentRepository),
   bind(SocketRepository, ApiSocketRepository),

@@ -6,7 +6,9 @@ import { RemoteConfig } from '../core/remote-config/remote-config';
 import { SocketRepository } from '../core/socket/socket.repository';
 import { StorageRepository } from '../core/storage/storage.repository';
 import { DeviceRepository } from '../entry/repositories/device.repository';
+import { GeolocationRepository } from '../parks/repositories/geolocation.repository';
 import { ParkingRepository } from '../parks/repositories/parking.repository';
+import { PlaceRepository } from '../parks/repositories/place.repository';
 import { SinglePaymentRepository } from '../pay-per-stay/repositories/single-payment.repository';
 import { CardRepository } from '../payments/repositories/card.repository';
 import { PendingPaymentsRepository } from '../payments/repositories/pending-payments.repository';
@@ -20,7 +22,9 @@ import { FakeIdentityProvider } from './accounts/fake-identity.provider';
 import { FakeRemoteConfig } from './core/fake-remote-config';
 import { FakeSocketRepository } from './core/fake-socket.repository';
 import { FakeDeviceRepository } from './entry/fake-device.repository';
+import { FakeGeolocationRepository } from './parks/fake-geolocation.repository';
 import { FakeParkingRepository } from './parks/fake-parking.repository';
+import { FakePlaceRepository } from './parks/fake-place.repository';
 import { FakeSinglePaymentRepository } from './pay-per-stay/fake-single-payment.repository';
 import { FakeCardRepository } from './payments/fake-card.repository';
 import { FakePendingPaymentsRepository } from './payments/fake-pending-payments.repository';
@@ -38,9 +42,11 @@ export const fakeProviders: Provider[] = [
   bind(DeviceRepository, FakeDeviceRepository),
   bind(DiscountsRepository, FakeDiscountsRepository),
   bind(FlashlightController, FakeFlashlightController),
+  bind(GeolocationRepository, FakeGeolocationRepository),
   bind(IdentityProvider, FakeIdentityProvider),
   bind(ParkingRepository, FakeParkingRepository),
   bind(PendingPaymentsRepository, FakePendingPaymentsRepository),
+  bind(PlaceRepository, FakePlaceRepository),
   bind(RemoteConfig, FakeRemoteConfig),
   bind(SinglePaymentRepository, FakeSinglePaymentRepository),
   bind(SocketRepository, FakeSocketRepository),

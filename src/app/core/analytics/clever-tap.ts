@@ -1,25 +1,9 @@
 import { Injectable, Injector, inject } from '@angular/core';
-import { registerPlugin } from '@capacitor/core';
 import { User } from '../../accounts/records/user';
 import { GeolocationRepository } from '../../parks/repositories/geolocation.repository';
 import { AnalyticsProperties } from './analytics.repository';
 import { AnalyticsService, PaidPurchase } from './analytics-service';
-
-/** What the phone's project offers of CleverTap under this name. Where it offers nothing, every call is refused. */
-interface CleverTapPlugin {
-  getProfileId(): Promise<{ readonly id: string }>;
-  recordEvent(event: { name: string; properties: AnalyticsProperties }): Promise<void>;
-  recordCharge(charge: {
-    details: AnalyticsProperties;
-    items: readonly AnalyticsProperties[];
-  }): Promise<void>;
-  setProfile(profile: AnalyticsProperties): Promise<void>;
-  login(profile: AnalyticsProperties): Promise<void>;
-  incrementProfileValue(increment: { key: string; by: number }): Promise<void>;
-  setLocation(position: { latitude: number; longitude: number }): Promise<void>;
-}
-
-const plugin = registerPlugin<CleverTapPlugin>('CleverTap');
+import { cleverTapPlugin as plugin } from './clever-tap-plugin';
 
 /** Messages to customers, by what they do and where they are. */
 @Injectable({ providedIn: 'root' })

@@ -1,4 +1,5 @@
 import { Distance } from './distance';
+import { metresBetween } from './metres-between';
 import { Position } from './position';
 
 export enum ParkSoftwareType {
@@ -25,9 +26,6 @@ export interface ParkFeature {
   readonly feature: string;
   readonly description: string;
 }
-
-const EARTH_DIAMETER_KM = 12742;
-const RADIANS_PER_DEGREE = Math.PI / 180;
 
 /** A partner car park. */
 export class Park {
@@ -72,15 +70,8 @@ export class Park {
     });
   }
 
-  /** Along the earth's surface (haversine). */
-  distanceFromPosition({ latitude, longitude }: Position): Distance {
-    const cosine = (degrees: number): number => Math.cos(degrees * RADIANS_PER_DEGREE);
-    const { position } = this;
-    const a =
-      0.5 -
-      cosine(position.latitude - latitude) / 2 +
-      (cosine(latitude) * cosine(position.latitude) * (1 - cosine(position.longitude - longitude))) / 2;
-    return new Distance(EARTH_DIAMETER_KM * Math.asin(Math.sqrt(a)) * 1000);
+  distanceFromPosition(position: Position): Distance {
+    return new Distance(metresBetween(this.position, position));
   }
 }
 

@@ -22,5 +22,10 @@ export interface PriceList {
   readonly discount?: { readonly type: string; readonly value: number };
 }
 
+/** As the device keeps it: with the park that it was asked for. */
+export interface OfflinePriceList extends PriceList {
+  readonly parkId?: string;
+}
+
 /** What the first hour costs, by park id. */
 export type FirstHourPrices = Readonly<Record<string, number>>;

@@ -1,54 +1,156 @@
 import { Injectable, inject } from '@angular/core';
-import { Either, Left, Right } from '../../core/either/either';
+import { Either } from '../../core/either/either';
 import { environment } from '../../core/environment/environment';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
+import { jsonBody } from '../../core/http/json-body';
 import { toQueryString } from '../../core/http/to-query-string';
 import { appInjector } from '../../core/injector/app-injector';
 import { StorageRepository } from '../../core/storage/storage.repository';
+import { sleep } from '../../core/time/sleep';
 import { SingleStayStateService } from '../../stays/stores/single-stay-state.service';
 import { Park } from '../records/park';
+import { ParkMapInfo, ParksCount } from '../records/park-map-info';
+import { ParkSuggestion } from '../records/park-suggestion';
 import { ParkingRepositoryFailure } from '../records/parking-repository.failure';
-import { PriceList } from '../records/price-list';
+import { Position } from '../records/position';
+import { FirstHourPrices, PriceList } from '../records/price-list';
 import { PriceListFailure } from '../records/price-list.failure';
+import { NearbyPark, WalkingDistance } from '../records/walking-distance';
 import { ParkingRepository } from '../repositories/parking.repository';
-import { ParkApiRecord, parkFromApi } from './park-api-record';
+import { OfflinePriceLists } from '../stores/offline-price-lists';
+import { eitherFrom } from './either-from';
+import { nearbyParks } from './nearby-parks';
+import { ParkApiRecord, parkFromApi, parksFromApi } from './park-api-record';
 import { PriceListApiRecord, priceListsFromApi } from './price-list-api-record';
 
+type ParkAnswer<Value> = Promise<Either<ParkingRepositoryFailure, Value>>;
+type PriceAnswer<Value> = Promise<Either<PriceListFailure, Value>>;
+
+const MAP_TRIES = 4;
+const MAP_PAUSE_MS = 500;
 const USUAL_PARK_DISCOUNT = 30;
+
+const PARK_REFUSALS = {
+  failed: ParkingRepositoryFailure.failToCommunicateWithTheServer,
+  empty: ParkingRepositoryFailure.noParksFound,
+};
+const PRICE_REFUSALS = {
+  failed: PriceListFailure.failToCommunicateWithTheServer,
+  empty: PriceListFailure.listOfPricesIsEmpty,
+};
+
+const filled = <Item>(list: readonly Item[] | undefined): readonly Item[] | undefined =>
+  list?.length ? list : undefined;
 
 @Injectable({ providedIn: 'root' })
 export class ApiParkingRepository extends ParkingRepository {
   private readonly http = inject(CustomHttpClient);
+  private readonly offlinePriceLists = inject(OfflinePriceLists);
   private readonly storage = inject(StorageRepository);
 
-  override getParkById(id: string): Promise<Either<ParkingRepositoryFailure, Park>> {
-    return this.findPark({ id }).catch(() => Left(ParkingRepositoryFailure.failToCommunicateWithTheServer()));
+  override getAllParks(): ParkAnswer<readonly Park[]> {
+    return eitherFrom(async () => {
+      const parks = filled(await this.read<readonly ParkApiRecord[]>('/park'));
+      return parks && parksFromApi(parks);
+    }, PARK_REFUSALS);
   }
 
-  override getPriceLists(parkId: string): Promise<Either<PriceListFailure, readonly PriceList[]>> {
-    return this.fetchPriceLists(parkId).catch(() => Left(PriceListFailure.failToCommunicateWithTheServer()));
+  /** An answer without data is no empty list: the backend may have it a moment later. */
+  override getParksForMap(
+    options: { readonly lastUpdateDate?: number } = {},
+  ): ParkAnswer<readonly ParkMapInfo[]> {
+    return eitherFrom(async () => {
+      let parks: readonly ParkMapInfo[] | undefined;
+      for (let tries = 0; !parks && tries < MAP_TRIES; tries += 1) {
+        parks = await this.read('/park/map-info', options);
+        await sleep(MAP_PAUSE_MS);
+      }
+      return parks;
+    }, PARK_REFUSALS);
   }
 
-  private async findPark(query: object): Promise<Either<ParkingRepositoryFailure, Park>> {
-    const [park] = await this.list<ParkApiRecord>('/park', query);
-    return park ? Right(parkFromApi(park)) : Left(ParkingRepositoryFailure.noParksFound());
+  override getParksCount(): ParkAnswer<ParksCount> {
+    return eitherFrom(() => this.read('/park/count'), PARK_REFUSALS);
   }
 
-  private async fetchPriceLists(parkId: string): Promise<Either<PriceListFailure, readonly PriceList[]>> {
-    const stays = appInjector.get(SingleStayStateService);
-    const discountToApply = stays.hasActiveStay()
-      ? stays.parkDiscountPercentage() || USUAL_PARK_DISCOUNT
-      : undefined;
-    const data = await this.list<PriceListApiRecord>('/price-list', { parkId, discountToApply });
-    if (!data.length) return Left(PriceListFailure.listOfPricesIsEmpty());
-
-    const priceLists = priceListsFromApi({ data });
-    await this.storage.setStorage('offlinePriceLists', priceLists);
-    return Right(priceLists);
+  override getParkById(id: string): ParkAnswer<Park> {
+    return this.findPark({ id });
   }
 
-  private async list<Item>(path: string, query: object): Promise<readonly Item[]> {
-    const url = `${environment.apiBaseURL}${path}?${toQueryString(query)}`;
-    return (await this.http.get<{ data?: readonly Item[] }>({ url })).data.data ?? [];
+  override getParkByCode(code: string): ParkAnswer<Park> {
+    return this.findPark({ code });
+  }
+
+  override getPriceLists(parkId: string): PriceAnswer<readonly PriceList[]> {
+    return eitherFrom(async () => {
+      const discountToApply = this.discountOfRunningStay();
+      const data = filled(
+        await this.read<readonly PriceListApiRecord[]>('/price-list', { parkId, discountToApply }),
+      );
+      const priceLists = data && priceListsFromApi({ data });
+      if (priceLists) await this.offlinePriceLists.keep(parkId, priceLists);
+      return priceLists;
+    }, PRICE_REFUSALS);
+  }
+
+  override getFirstHourPrice(parkIds: readonly string[]): PriceAnswer<FirstHourPrices> {
+    // The backend wants each id after an "&", the first one too.
+    const query = parkIds.map((parkId) => `&${toQueryString({ parkId })}`).join('');
+    return eitherFrom(() => this.read(`/price-list/first-hour?${query}`), PRICE_REFUSALS);
+  }
+
+  override getWalkingDistanceBetweenTwoLatLng(from: Position, to: Position): ParkAnswer<WalkingDistance> {
+    const query = {
+      startLat: from.latitude,
+      startLng: from.longitude,
+      endLat: to.latitude,
+      endLng: to.longitude,
+    };
+    return eitherFrom(() => this.read('/google/maps/directions', query), PARK_REFUSALS);
+  }
+
+  override getClosestParkingToDestination(destination: Position): ParkAnswer<readonly NearbyPark[]> {
+    return eitherFrom(async () => {
+      const parks = await this.storage.getStorage('parks');
+      return nearbyParks(parks.isRight() ? parks.extract() : [], destination, (from) =>
+        this.getWalkingDistanceBetweenTwoLatLng(from, destination),
+      );
+    }, PARK_REFUSALS);
+  }
+
+  override saveParkIndication(suggestion: ParkSuggestion): ParkAnswer<void> {
+    return eitherFrom(
+      async () => {
+        await this.http.post({ url: `${environment.apiBaseURL}/park/suggestion`, data: suggestion });
+      },
+      { failed: ParkingRepositoryFailure.indicationFailed },
+    );
+  }
+
+  override async isThisAnAirportParking(parkId: string): Promise<boolean> {
+    const matches = await this.storage.getStorage('matchParks');
+    return (
+      matches.isRight() &&
+      matches.extract().some((match) => match.parkId === parkId && match.type === 'airport')
+    );
+  }
+
+  private findPark(query: object): ParkAnswer<Park> {
+    return eitherFrom(async () => {
+      const [park] = (await this.read<readonly ParkApiRecord[]>('/park', query)) ?? [];
+      return park && parkFromApi(park);
+    }, PARK_REFUSALS);
+  }
+
+  /** A percentage, while a pay-per-stay stay runs. */
+  private discountOfRunningStay(): number | undefined {
+    const stays = appInjector.get(SingleStayStateService); // asked for here: it leads back to this repository
+    return stays.hasActiveStay() ? stays.parkDiscountPercentage() || USUAL_PARK_DISCOUNT : undefined;
+  }
+
+  private async read<Data>(path: string, query: object = {}): Promise<Data | undefined> {
+    const parameters = toQueryString(query);
+    const url = `${environment.apiBaseURL}${path}${parameters && `?${parameters}`}`;
+    return jsonBody(await this.http.get<{ data: Data }>({ url })).data;
   }
 }

@@ -1,4 +1,4 @@
-import { FirstHourPrices, PriceList } from '../records/price-list';
+import { PriceList } from '../records/price-list';
 
 /** A price table as the backend sends it; amounts are in cents. */
 export interface PriceListApiRecord {
@@ -35,8 +35,4 @@ export function priceListsFromApi(answer: { readonly data: readonly PriceListApi
     })),
     discount: table.discount ?? undefined,
   }));
-}
-
-export function firstHourPricesFromApi(answer: { readonly data: FirstHourPrices }): FirstHourPrices {
-  return answer.data;
 }

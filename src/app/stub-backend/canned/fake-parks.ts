@@ -119,7 +119,8 @@ export const fakeParks = {
   }),
 } satisfies Record<string, Park>;
 
-/** Two pairs of them share an id; any other id is the operator's park. */
-export function findFakePark(id: string): Park {
-  return Object.values(fakeParks).find((park) => park.id === id) ?? fakeParks.operator;
+/** By id or code. Some of them share theirs; whatever no park has is the operator's. */
+export function findFakePark(idOrCode: string): Park {
+  const parks = Object.values(fakeParks);
+  return parks.find(({ id, code }) => [id, code].includes(idOrCode)) ?? fakeParks.operator;
 }

@@ -1,0 +1,32 @@
+import { Injectable, inject } from '@angular/core';
+import { StorageRepository } from '../../core/storage/storage.repository';
+import { AddressKey, addressKeyOf, isSameAddress } from '../records/address-key';
+import { Park } from '../records/park';
+
+/** Finds the partner park at an address, however the address is spelled. */
+@Injectable({ providedIn: 'root' })
+export class ParkAddresses {
+  private readonly storage = inject(StorageRepository);
+  /** By address: there are many parks, and every search compares them all. */
+  private readonly keys = new Map<string, AddressKey>();
+
+  /** The parks that the device keeps, ready to be searched by address. */
+  async read(): Promise<(address: string) => Park | undefined> {
+    const stored = await this.storage.getStorage('parks');
+    const parks = (stored.isRight() ? stored.extract() : [])
+      .filter(({ showInTheMap, fullAddress }) => showInTheMap !== false && fullAddress)
+      .map((park) => ({ park, key: this.keyOf(park.fullAddress) }));
+    return (address) => {
+      const wanted = addressKeyOf(address);
+      return parks.find(({ key }) => isSameAddress(key, wanted))?.park;
+    };
+  }
+
+  private keyOf(address: string): AddressKey {
+    const known = this.keys.get(address);
+    if (known) return known;
+    const key = addressKeyOf(address);
+    this.keys.set(address, key);
+    return key;
+  }
+}
