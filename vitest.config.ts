@@ -1,0 +1,8 @@
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  test: {
+    // The default place is shared by all worktrees of a clone, whose runs then take files from each other.
+    fsModuleCache: false,
+  },
+});
