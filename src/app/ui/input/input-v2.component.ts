@@ -41,7 +41,7 @@ let fields = 0;
 export class InputV2Component implements ControlValueAccessor {
   readonly label = input<string>();
   readonly labelStyle = input<'hidden'>();
-  readonly value = input<string | null>('');
+  readonly value = input<string | null | undefined>('');
   readonly placeholder = input('');
   readonly iconPath = input<string>();
   readonly iconPosition = input<'start' | 'end'>('start');
@@ -149,6 +149,11 @@ export class InputV2Component implements ControlValueAccessor {
     if (this.onlyText() && !isNameText(typedData(event))) event.preventDefault();
   }
 
+  /** A debounced text is taken late; until then no redraw may bring the old one back. */
+  protected keepDebounced(typed: string): void {
+    if (this.debounce()) this.shownText.set(typed);
+  }
+
   protected takeText(control: HTMLIonInputElement, isComposing: boolean): void {
     const typed = String(control.value ?? '');
     const text = this.clean(typed);
@@ -156,8 +161,9 @@ export class InputV2Component implements ControlValueAccessor {
     // A blank at the end may be followed by another word, and an accent by its letter.
     const mayStay = typed.trimEnd() === text || (isComposing && !isChanged);
     if (typed !== text && !mayStay) rewriteInput(control.querySelector('input')!, text);
-    if (isChanged) this.report(text);
+    this.text.set(text);
     this.shownText.set(mayStay ? typed : text);
+    if (isChanged) this.report(text); // last: the page may answer with another text
   }
 
   private clean(typed: string): string {
@@ -167,12 +173,13 @@ export class InputV2Component implements ControlValueAccessor {
   }
 
   private report(text: string): void {
-    this.text.set(text);
     this.valueChange.emit(text);
     this.tellForm(text);
   }
 
   private formatFirstAmount(): void {
-    if (this.maskCurrency() && this.text()) this.report(this.formatCurrency(this.text()));
+    if (!this.maskCurrency() || !this.text()) return;
+    this.text.update((text) => this.formatCurrency(text));
+    this.report(this.text());
   }
 }
