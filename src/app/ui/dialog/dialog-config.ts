@@ -1,16 +1,15 @@
 import { Type } from '@angular/core';
 import { DsButtonConfig } from '../button/ds-button-config';
 
-/** What a dialog shows, top to bottom. */
 export interface DialogConfig {
-  /** Drawn in place of the illustration. */
+  /** Drawn at the top of the card, in place of the illustration. */
   readonly component?: Type<unknown>;
-  readonly componentInputs?: Readonly<Record<string, unknown>>;
-  /** The name of an illustration in `assets/illustrations/ds/`. */
+  readonly componentInputs?: Record<string, unknown>;
+  /** The name of an illustration of the design system. */
   readonly image?: string;
-  /** Shown only with a description. */
+  /** Shown together with a description only. */
   readonly title?: string;
   readonly description?: string;
-  /** None of them closes the dialog by itself. */
+  /** Top to bottom. None closes the dialog by itself: its `onClick` does. */
   readonly buttons?: readonly DsButtonConfig[];
 }

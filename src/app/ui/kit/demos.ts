@@ -20,6 +20,7 @@ export const demos: Record<string, () => Promise<Demo>> = {
   'code-field': () => import('../code-field/code-field.demo'),
   colors: () => import('../tokens/colors.demo'),
   'content-blocks': () => import('../section-lead/content-blocks.demo'),
+  dialog: () => import('../dialog/dialog.demo'),
   'ds-button': () => import('../button/ds-button.demo'),
   'ds-checkbox': () => import('../checkbox/ds-checkbox.demo'),
   icon: () => import('../icon/icon.demo'),

@@ -42,12 +42,15 @@ export class OpenOverlays {
     if (hadFocus) focus(closed.returnFocusTo);
   }
 
-  /** What lies around the topmost overlay is out of reach for keyboard, touch and screen reader. */
+  /**
+   * What lies around the topmost overlay is out of reach for keyboard, touch and screen reader. One that stands in a
+   * page covers that page only: it may be left with the overlay still open.
+   */
   keepFocusInTopmost(): void {
     this.unreachable.forEach((element) => (element.inert = false));
     this.unreachable = [];
     let inside: Element | null | undefined = this.open.at(-1)?.element;
-    for (; inside && inside !== document.body; inside = inside.parentElement) {
+    for (; inside && !inside.matches('body, .ion-page'); inside = inside.parentElement) {
       for (const sibling of inside.parentElement?.children ?? []) {
         if (sibling === inside || !(sibling instanceof HTMLElement) || sibling.inert) continue;
         if (sibling.matches(ABOVE_OURS)) continue;

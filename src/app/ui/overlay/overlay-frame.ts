@@ -15,12 +15,16 @@ export function openOverlayFrame(closed: OutputEmitterRef<void>, close: () => vo
   const frame = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   const openOverlays = inject(OpenOverlays);
   const container = inject(ViewContainerHolder);
-  const backButton = inject(Platform).backButton.subscribeWithPriority(BEFORE_LEAVING_THE_PAGE, close);
+  const backButton = inject(Platform).backButton.subscribeWithPriority(BEFORE_LEAVING_THE_PAGE, (pass) => {
+    const isOnPageLeft = frame.closest('.ion-page-hidden'); // Ionic keeps it, and doesn't redraw it
+    if (isOnPageLeft) pass();
+    else close();
+  });
 
   frame.addEventListener('keydown', (event) => {
     if (event.key === 'Escape') close();
   });
-  afterNextRender(() => openOverlays.add(frame, frame.querySelector<HTMLElement>('[role=dialog]') ?? frame));
+  afterNextRender(() => openOverlays.add(frame, frame.querySelector('article') ?? frame));
 
   const release = (): void => {
     backButton.unsubscribe();

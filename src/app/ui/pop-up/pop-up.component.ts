@@ -10,7 +10,7 @@ import { openOverlayFrame } from '../overlay/overlay-frame';
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <section class="background-pop-up">
-      <article role="dialog" aria-modal="true" tabindex="-1">
+      <article [attr.role]="dismiss() ? null : 'dialog'" [attr.aria-modal]="!dismiss() || null" tabindex="-1">
         <ng-content />
       </article>
     </section>
