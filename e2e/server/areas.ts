@@ -1,5 +1,6 @@
 import type { Answers } from './answers.ts';
 import { accounts } from './areas/accounts.ts';
+import { wallet } from './areas/wallet.ts';
 
 /** What the backend answers, by area, in alphabetical order; each starts anew for every journey. */
-export const areas: readonly (() => Answers)[] = [accounts];
+export const areas: readonly (() => Answers)[] = [accounts, wallet];

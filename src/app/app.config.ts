@@ -27,6 +27,7 @@ export const appConfig: ApplicationConfig = {
       scrollAssist: false,
       innerHTMLTemplatesEnabled: true,
       hardwareBackButton: true, // also in a browser, whose back button closes overlays
+      useSetInputAPI: true, // a modal's properties reach signal inputs too
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     { provide: LOCALE_ID, useValue: 'pt-BR' },

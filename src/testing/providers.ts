@@ -8,7 +8,12 @@ import './browser-gaps';
 
 /** What every unit test starts from: the app on its stubs. A test gives the class it is about by itself. */
 const providers: (Provider | EnvironmentProviders)[] = [
-  provideIonicAngular({ mode: 'ios', animated: false, innerHTMLTemplatesEnabled: true }),
+  provideIonicAngular({
+    mode: 'ios',
+    animated: false,
+    innerHTMLTemplatesEnabled: true,
+    useSetInputAPI: true,
+  }),
   provideRouter([]),
   ...ports,
   ...providerTable,

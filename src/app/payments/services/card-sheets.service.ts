@@ -4,37 +4,37 @@ import { Either, Left, Right } from '../../core/either/either';
 import { Card } from '../records/card';
 import { CardFailure } from '../records/card.failure';
 
+type ModalOptions = Parameters<ModalController['create']>[0];
+
 /** The wallet's pages as sheets over another page; each closes with a card or without one. */
 @Injectable({ providedIn: 'root' })
 export class CardSheetsService {
   private readonly modals = inject(ModalController);
 
   async selectCard(): Promise<Either<CardFailure, Card>> {
-    const { NotBuiltYetPage } = await import('../../ui/not-built-yet/not-built-yet.page');
-    const card = await this.open({
-      component: NotBuiltYetPage,
-      componentProps: { pageName: 'Escolher cartão', isOpenedInModal: true },
-      breakpoints: [0, 0.92],
-      initialBreakpoint: 0.92,
-      handle: false,
-    });
+    const card = await this.open('Escolher cartão', { breakpoints: [0, 0.92], initialBreakpoint: 0.92 });
     return card ? Right(card) : Left(CardFailure.failToCommunicateWithTheServer());
   }
 
   async createCardUsingForm(): Promise<Either<CardFailure, void>> {
-    const { NotBuiltYetPage } = await import('../../ui/not-built-yet/not-built-yet.page');
-    const card = await this.open({
-      component: NotBuiltYetPage,
-      componentProps: { pageName: 'Adicionar cartão', isOpenedInModal: true },
-      handle: false,
-    });
+    const card = await this.open('Adicionar cartão');
     return card ? Right() : Left(CardFailure.failToAddCard());
   }
 
-  private async open(options: Parameters<ModalController['create']>[0]): Promise<Card | undefined> {
-    const modal = await this.modals.create(options);
-    await modal.present();
-    const { data } = await modal.onDidDismiss<{ readonly card?: Card }>();
-    return data?.card;
+  private async open(pageName: string, size?: Partial<ModalOptions>): Promise<Card | undefined> {
+    try {
+      const { NotBuiltYetPage } = await import('../../ui/not-built-yet/not-built-yet.page');
+      const modal = await this.modals.create({
+        component: NotBuiltYetPage,
+        componentProps: { pageName, isOpenedInModal: true },
+        handle: false,
+        ...size,
+      });
+      await modal.present();
+      return (await modal.onDidDismiss<{ readonly card?: Card }>()).data?.card;
+    } catch {
+      // Without a network the page may be out of reach.
+      return undefined;
+    }
   }
 }

@@ -74,8 +74,8 @@ export class WalletSignalsStateService extends SignalStore<WalletState> {
     );
     if (summary.isLeft() || summary.extract().value <= 0) return false;
 
-    void this.storage.setStorage('lastShowEconomyBanner', new Date().toISOString());
     const { EconomyBannerComponent } = await import('../components/economy-banner/economy-banner.component');
+    void this.storage.setStorage('lastShowEconomyBanner', new Date().toISOString());
     this.dialog.open({
       component: EconomyBannerComponent,
       componentInputs: { value: summary.extract().value },
