@@ -4,5 +4,6 @@ export default defineConfig({
   test: {
     // The default place is shared by all worktrees of a clone, whose runs then take files from each other.
     fsModuleCache: false,
+    maxWorkers: 4,
   },
 });
