@@ -54,6 +54,7 @@ const checks = [
   step('formatting', 'format:check'),
   step('lint', 'lint'),
   step('import loops', 'loops'),
+  step('pictures', 'assets'),
   step('types', 'types'),
 ];
 for (const check of checks) await report(check);
