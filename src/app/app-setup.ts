@@ -3,10 +3,12 @@ import { NavigationEnd, Router } from '@angular/router';
 import { Capacitor } from '@capacitor/core';
 import { filter } from 'rxjs';
 import { AnalyticsRepository } from './core/analytics/analytics.repository';
+import { BackgroundLocation } from './core/device/background-location';
 import { PushMessage, PushMessages } from './core/device/push-messages';
 import { StayNotificationActions } from './core/device/stay-notification-actions';
 import { RemoteConfig } from './core/remote-config/remote-config';
 import { StorageRepository } from './core/storage/storage.repository';
+import { GeolocationRepository } from './parks/repositories/geolocation.repository';
 import { PushRouting } from './push-routing';
 import { ZibPassRepository } from './subscription/repositories/zib-pass.repository';
 
@@ -14,6 +16,8 @@ import { ZibPassRepository } from './subscription/repositories/zib-pass.reposito
 @Injectable({ providedIn: 'root' })
 export class AppSetup {
   private readonly analytics = inject(AnalyticsRepository);
+  private readonly backgroundLocation = inject(BackgroundLocation);
+  private readonly geolocation = inject(GeolocationRepository);
   private readonly injector = inject(Injector);
   private readonly push = inject(PushRouting);
   private readonly pushMessages = inject(PushMessages);
@@ -23,11 +27,21 @@ export class AppSetup {
   private readonly storage = inject(StorageRepository);
 
   run(): void {
+    void this.startGeofences();
     void this.countStart();
     this.trackPages();
     void this.listenToNotifications();
     void this.remoteConfig.refresh();
     void this.prepareStatusBar();
+  }
+
+  private async startGeofences(): Promise<void> {
+    try {
+      if ((await this.backgroundLocation.permission()) !== 'granted') return;
+      await this.geolocation.backgroundLocationGrantedSetupGeofence();
+    } catch {
+      // A browser watches no areas.
+    }
   }
 
   private async countStart(): Promise<void> {

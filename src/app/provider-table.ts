@@ -22,8 +22,10 @@ import { PreferencesStorageRepository } from './core/storage/preferences-storage
 import { StorageRepository } from './core/storage/storage.repository';
 import { DeviceRepository } from './entry/repositories/device.repository';
 import { ApiDeviceRepository } from './entry/wire/api-device.repository';
+import { GeolocationRepository } from './parks/repositories/geolocation.repository';
 import { ParkingRepository } from './parks/repositories/parking.repository';
 import { PlaceRepository } from './parks/repositories/place.repository';
+import { ApiGeolocationRepository } from './parks/wire/api-geolocation.repository';
 import { ApiParkingRepository } from './parks/wire/api-parking.repository';
 import { ApiPlaceRepository } from './parks/wire/api-place.repository';
 import { SinglePaymentRepository } from './pay-per-stay/repositories/single-payment.repository';
@@ -60,6 +62,7 @@ export const providerTable: Provider[] = [
   bind(ErrorHandle, ErrorHandleService),
   bind(ErrorLogRepository, ErrorManagementRepository),
   bind(FlashlightController, ScannerFlashlightController),
+  bind(GeolocationRepository, ApiGeolocationRepository),
   bind(IdentityProvider, FirebaseIdentityProvider),
   bind(LoadingController, LoadingService),
   bind(ParkingRepository, ApiParkingRepository),
