@@ -1,12 +1,16 @@
-import { EnvironmentProviders, Provider } from '@angular/core';
+import { EnvironmentProviders, Provider, provideAppInitializer } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { AppComponent } from './app/app.component';
 import { appConfig } from './app/app.config';
 import { environment } from './app/core/environment/environment';
 
-async function fakeProviders(): Promise<Provider[]> {
+async function fakeProviders(): Promise<(Provider | EnvironmentProviders)[]> {
   if (environment.provider !== 'fake') return [];
-  return (await import('./app/stub-backend/fake-providers')).fakeProviders;
+  const [{ fakeProviders }, { signInByAddress }] = await Promise.all([
+    import('./app/stub-backend/fake-providers'),
+    import('./app/stub-backend/sign-in-by-address'),
+  ]);
+  return [...fakeProviders, provideAppInitializer(() => signInByAddress())];
 }
 
 /** A phone's production build reports its crashes; a reporter that fails to start stops nothing else. */
