@@ -31,6 +31,7 @@ export const demos: Record<string, () => Promise<Demo>> = {
   'pop-up': () => import('../pop-up/pop-up.demo'),
   select: () => import('../select/select.demo'),
   'selectable-card': () => import('../selectable-card/selectable-card.demo'),
+  'success-page-ds': () => import('../success-page-ds/success-page-ds.demo'),
   'text-field': () => import('../text-field/text-field.demo'),
   toast: () => import('../toast/toast.demo'),
   type: () => import('../tokens/type.demo'),
