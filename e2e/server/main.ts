@@ -4,4 +4,4 @@ import { Backend, CONTROL } from './backend.ts';
 const port = Number(process.env['PORT'] || 4310);
 await new Backend().start(port);
 console.log(`The test server answers at http://localhost:${port}; it is steered under ${CONTROL}.`);
-console.log('Start the app on it with APP_SETTINGS=e2e/settings.json npm start');
+console.log('The app finds it at port 4310 with: APP_SETTINGS=e2e/settings.json npm start');
