@@ -1,4 +1,5 @@
 import { Injectable, Injector, Provider, inject } from '@angular/core';
+import { VehiclesStateService } from './accounts/stores/vehicles-state.service';
 import { bind } from './core/injector/bind';
 import { HelpDesk } from './core/session/help-desk.port';
 import { UserData } from './core/session/user-data.port';
@@ -33,6 +34,7 @@ class UserStores extends UserData {
     this.injector.get(ZibPassStayStateService).checkOutUnsubscribeTimeCount();
     this.injector.get(SingleStayStateService).checkOutUnsubscribeTimeCount();
     this.injector.get(VehicleDebtsService).reset();
+    this.injector.get(VehiclesStateService).clear();
     this.injector.get(DiscountStateService).clear();
     this.injector.get(EmotionalStateService).clear();
   }

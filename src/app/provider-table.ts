@@ -1,6 +1,8 @@
 import { Provider } from '@angular/core';
 import { AuthRepository } from './accounts/repositories/auth.repository';
+import { VehicleRepository } from './accounts/repositories/vehicle.repository';
 import { ApiAuthRepository } from './accounts/wire/api-auth.repository';
+import { ApiVehicleRepository } from './accounts/wire/api-vehicle.repository';
 import { AnalyticsRepository } from './core/analytics/analytics.repository';
 import { FanOutAnalyticsRepository } from './core/analytics/fan-out-analytics.repository';
 import { NoopAnalyticsRepository } from './core/analytics/noop-analytics.repository';
@@ -75,6 +77,7 @@ export const providerTable: Provider[] = [
   bind(StorageRepository, PreferencesStorageRepository),
   bind(ToastController, ToastService),
   bind(VehicleDebtsRepository, ApiVehicleDebtsRepository),
+  bind(VehicleRepository, ApiVehicleRepository),
   bind(WalletRepository, ApiWalletRepository),
   bind(ZibPassRepository, ApiZibPassRepository),
 ];

@@ -1,5 +1,6 @@
 import { Provider } from '@angular/core';
 import { AuthRepository } from '../accounts/repositories/auth.repository';
+import { VehicleRepository } from '../accounts/repositories/vehicle.repository';
 import { IdentityProvider } from '../core/identity/identity-provider';
 import { bind } from '../core/injector/bind';
 import { RemoteConfig } from '../core/remote-config/remote-config';
@@ -19,6 +20,7 @@ import { ZibPassRepository } from '../subscription/repositories/zib-pass.reposit
 import { VehicleDebtsRepository } from '../vehicle-debts/repositories/vehicle-debts.repository';
 import { FakeAuthRepository } from './accounts/fake-auth.repository';
 import { FakeIdentityProvider } from './accounts/fake-identity.provider';
+import { FakeVehicleRepository } from './accounts/fake-vehicle.repository';
 import { FakeRemoteConfig } from './core/fake-remote-config';
 import { FakeSocketRepository } from './core/fake-socket.repository';
 import { FakeDeviceRepository } from './entry/fake-device.repository';
@@ -52,6 +54,7 @@ export const fakeProviders: Provider[] = [
   bind(SocketRepository, FakeSocketRepository),
   bind(StorageRepository, InMemoryStorageRepository),
   bind(VehicleDebtsRepository, FakeVehicleDebtsRepository),
+  bind(VehicleRepository, FakeVehicleRepository),
   bind(WalletRepository, FakeWalletRepository),
   bind(ZibPassRepository, FakeZibPassRepository),
 ];

@@ -30,4 +30,9 @@ export class LicensePlate extends ValueObject<string, LicensePlateFailure> {
   constructor(text?: string) {
     super(validateLicensePlate(text));
   }
+
+  /** As it is registered: seven characters in capitals. */
+  withoutHyphen(): string {
+    return this.getOrCrash().replaceAll('-', '').trim().toUpperCase();
+  }
 }

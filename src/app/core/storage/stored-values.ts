@@ -50,7 +50,7 @@ interface StoredValues {
   'singlePayment.growth.campaign': GrowthCampaign;
   statusSyncOffline: OfflineSyncStatus;
   userPosition: Position;
-  vehicles: Vehicle[];
+  vehicles: readonly Vehicle[];
 }
 
 export type StoredValue<Key extends StorageKey> = Key extends keyof StoredValues

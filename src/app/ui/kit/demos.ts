@@ -14,6 +14,7 @@ export const demos: Record<string, () => Promise<Demo>> = {
   'bottom-sheet': () => import('../bottom-sheet/bottom-sheet.demo'),
   button: () => import('../button/button.demo'),
   calendar: () => import('../calendar/calendar.demo'),
+  'car-plate': () => import('../../accounts/components/car-plate/car-plate.demo'),
   'card-highlight-home': () => import('../card-highlight-home/card-highlight-home.demo'),
   checkbox: () => import('../checkbox/checkbox.demo'),
   chips: () => import('../chips/chips.demo'),
