@@ -1,8 +1,8 @@
 // `npm run map-images`: draws the pins and tags of the map, which the phone's map takes as bitmaps only.
-// Needs a Chromium: the one that CHROME_BIN names, else Playwright's own.
 import { chromium } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { findBrowser } from './browser.ts';
 
 interface Picture {
   readonly width: number;
@@ -149,7 +149,7 @@ const page = ({ width, height, drawing }: Picture): string => `
     ${drawing}
   </svg>`;
 
-const browser = await chromium.launch({ executablePath: process.env['CHROME_BIN'] });
+const browser = await chromium.launch({ executablePath: await findBrowser() });
 const tab = await browser.newPage({ deviceScaleFactor: 3 });
 for (const [name, picture] of Object.entries(pictures)) {
   await tab.setContent(page(picture));
