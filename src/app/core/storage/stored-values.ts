@@ -27,6 +27,7 @@ interface StoredValues {
   branchReferrer: BranchReferrer;
   cardActiveStayForSuccessCheckout: CardActiveStayForSuccessCheckout;
   cards: readonly Card[];
+  coachmarkControl: Readonly<Record<string, true>>;
   currentUser: UserRecord;
   devicePreferences: DevicePreferences;
   errorsLog: ErrorLog[];
@@ -44,6 +45,7 @@ interface StoredValues {
   openedAppCount: number;
   parks: Park[];
   parksForMap: StoredParksForMap;
+  popoverControl: Readonly<Record<string, true>>;
   postLoginRedirect: string;
   remoteCheckoutStatus: RemoteCheckoutStatus;
   showPausedZibPassBanner: boolean;

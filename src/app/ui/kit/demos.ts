@@ -30,6 +30,7 @@ export const demos: Record<string, () => Promise<Demo>> = {
   loading: () => import('../loading/loading.demo'),
   modal: () => import('../modal/vantro-modal.demo'),
   'pop-up': () => import('../pop-up/pop-up.demo'),
+  popover: () => import('../popover/popover.demo'),
   select: () => import('../select/select.demo'),
   'selectable-card': () => import('../selectable-card/selectable-card.demo'),
   'success-page-ds': () => import('../success-page-ds/success-page-ds.demo'),

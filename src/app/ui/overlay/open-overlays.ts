@@ -19,11 +19,6 @@ export class OpenOverlays {
   private open: OpenOverlay[] = [];
   private unreachable: HTMLElement[] = [];
 
-  constructor() {
-    if ('navigation' in window)
-      navigation.addEventListener('navigate', (event) => this.takeBackButton(event));
-  }
-
   add(element: HTMLElement, focusTarget: HTMLElement): void {
     this.open.push({ element, returnFocusTo: document.activeElement });
     if (!element.contains(document.activeElement)) focus(focusTarget);
@@ -58,13 +53,5 @@ export class OpenOverlays {
         this.unreachable.push(sibling);
       }
     }
-  }
-
-  /** A browser's back button would leave the page under an open overlay: here it does what the phone's does. */
-  private takeBackButton(event: NavigateEvent): void {
-    const isBackButton = event.navigationType === 'traverse' && event.userInitiated;
-    if (!isBackButton || !event.cancelable || this.open.length === 0) return;
-    event.preventDefault();
-    document.dispatchEvent(new Event('backbutton'));
   }
 }

@@ -1,9 +1,7 @@
 import { DestroyRef, ElementRef, OutputEmitterRef, afterNextRender, inject } from '@angular/core';
-import { Platform } from '@ionic/angular/platform';
+import { BackButton } from './back-button';
 import { OpenOverlays } from './open-overlays';
 import { ViewContainerHolder } from './view-container-holder';
-
-const BEFORE_LEAVING_THE_PAGE = 1;
 
 /**
  * What the frames of all overlays share: while one is open, the back button and the escape key close it and the
@@ -15,11 +13,8 @@ export function openOverlayFrame(closed: OutputEmitterRef<void>, close: () => vo
   const frame = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   const openOverlays = inject(OpenOverlays);
   const container = inject(ViewContainerHolder);
-  const backButton = inject(Platform).backButton.subscribeWithPriority(BEFORE_LEAVING_THE_PAGE, (pass) => {
-    const isOnPageLeft = frame.closest('.ion-page-hidden'); // Ionic keeps it, and doesn't redraw it
-    if (isOnPageLeft) pass();
-    else close();
-  });
+  const isOnPageLeft = (): boolean => frame.closest('.ion-page-hidden') !== null; // Ionic keeps it, not redrawn
+  const releaseBackButton = inject(BackButton).hold((pass) => (isOnPageLeft() ? pass() : close()));
 
   frame.addEventListener('keydown', (event) => {
     if (event.key === 'Escape') close();
@@ -27,7 +22,7 @@ export function openOverlayFrame(closed: OutputEmitterRef<void>, close: () => vo
   afterNextRender(() => openOverlays.add(frame, frame.querySelector('article') ?? frame));
 
   const release = (): void => {
-    backButton.unsubscribe();
+    releaseBackButton();
     openOverlays.remove(frame);
   };
   const destroyRef = inject(DestroyRef);
