@@ -24,6 +24,7 @@ export const demos: Record<string, () => Promise<Demo>> = {
   dialog: () => import('../dialog/dialog.demo'),
   'ds-button': () => import('../button/ds-button.demo'),
   'ds-checkbox': () => import('../checkbox/ds-checkbox.demo'),
+  'ds-page': () => import('../shell/ds-page/ds-page.demo'),
   icon: () => import('../icon/icon.demo'),
   input: () => import('../input/input.demo'),
   'list-item-radio': () => import('../list-item-radio/list-item-radio.demo'),

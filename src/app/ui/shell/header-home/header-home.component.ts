@@ -1,0 +1,18 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { IconShapeComponent } from '../../icon-shape/icon-shape.component';
+import { IconComponent } from '../../icon/icon.component';
+import { CarPlateData } from './car-plate-data';
+
+/** The header of the app's top-level pages. */
+@Component({
+  selector: 'app-header-home',
+  imports: [IconComponent, IconShapeComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './header-home.component.html',
+  styleUrl: './header-home.component.scss',
+})
+export class HeaderHomeComponent {
+  readonly placeholder = input<string>();
+  readonly variant = input<'classic' | 'modern' | undefined>('classic');
+  readonly dataCarPlate = input<CarPlateData>();
+}
