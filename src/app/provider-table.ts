@@ -1,7 +1,9 @@
 import { Provider } from '@angular/core';
 import { AuthRepository } from './accounts/repositories/auth.repository';
+import { VantroAuthService } from './accounts/repositories/vantro-auth.service';
 import { VehicleRepository } from './accounts/repositories/vehicle.repository';
 import { ApiAuthRepository } from './accounts/wire/api-auth.repository';
+import { ApiVantroAuthService } from './accounts/wire/api-vantro-auth.service';
 import { ApiVehicleRepository } from './accounts/wire/api-vehicle.repository';
 import { AnalyticsRepository } from './core/analytics/analytics.repository';
 import { FanOutAnalyticsRepository } from './core/analytics/fan-out-analytics.repository';
@@ -76,6 +78,7 @@ export const providerTable: Provider[] = [
   bind(SocketRepository, ApiSocketRepository),
   bind(StorageRepository, PreferencesStorageRepository),
   bind(ToastController, ToastService),
+  bind(VantroAuthService, ApiVantroAuthService),
   bind(VehicleDebtsRepository, ApiVehicleDebtsRepository),
   bind(VehicleRepository, ApiVehicleRepository),
   bind(WalletRepository, ApiWalletRepository),

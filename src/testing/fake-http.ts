@@ -1,11 +1,11 @@
 import { Mock } from 'vitest';
 
-type Method = 'get' | 'post' | 'patch' | 'delete';
+type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
 
 /** Stands in for `CustomHttpClient`: every method answers with no data until a test says otherwise. */
 export function fakeHttp(): Record<Method, Mock> {
   const method = (): Mock => vi.fn(async () => answer(undefined));
-  return { get: method(), post: method(), patch: method(), delete: method() };
+  return { get: method(), post: method(), put: method(), patch: method(), delete: method() };
 }
 
 export const answer = (data: unknown): object => ({ status: 200, data: { data } });

@@ -1,5 +1,6 @@
 import { Provider } from '@angular/core';
 import { AuthRepository } from '../accounts/repositories/auth.repository';
+import { VantroAuthService } from '../accounts/repositories/vantro-auth.service';
 import { VehicleRepository } from '../accounts/repositories/vehicle.repository';
 import { IdentityProvider } from '../core/identity/identity-provider';
 import { bind } from '../core/injector/bind';
@@ -20,6 +21,7 @@ import { ZibPassRepository } from '../subscription/repositories/zib-pass.reposit
 import { VehicleDebtsRepository } from '../vehicle-debts/repositories/vehicle-debts.repository';
 import { FakeAuthRepository } from './accounts/fake-auth.repository';
 import { FakeIdentityProvider } from './accounts/fake-identity.provider';
+import { FakeVantroAuthService } from './accounts/fake-vantro-auth.service';
 import { FakeVehicleRepository } from './accounts/fake-vehicle.repository';
 import { FakeRemoteConfig } from './core/fake-remote-config';
 import { FakeSocketRepository } from './core/fake-socket.repository';
@@ -53,6 +55,7 @@ export const fakeProviders: Provider[] = [
   bind(SinglePaymentRepository, FakeSinglePaymentRepository),
   bind(SocketRepository, FakeSocketRepository),
   bind(StorageRepository, InMemoryStorageRepository),
+  bind(VantroAuthService, FakeVantroAuthService),
   bind(VehicleDebtsRepository, FakeVehicleDebtsRepository),
   bind(VehicleRepository, FakeVehicleRepository),
   bind(WalletRepository, FakeWalletRepository),

@@ -1,0 +1,6 @@
+/** What a user may change of their profile. */
+export interface SavePersonalUserDto {
+  readonly name: string;
+  readonly nickname: string;
+  readonly phone: string;
+}
