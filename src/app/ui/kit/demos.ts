@@ -19,6 +19,7 @@ export const demos: Record<string, () => Promise<Demo>> = {
   checkbox: () => import('../checkbox/checkbox.demo'),
   chips: () => import('../chips/chips.demo'),
   'code-field': () => import('../code-field/code-field.demo'),
+  coachmark: () => import('../coachmark/coachmark.demo'),
   colors: () => import('../tokens/colors.demo'),
   'content-blocks': () => import('../section-lead/content-blocks.demo'),
   dialog: () => import('../dialog/dialog.demo'),

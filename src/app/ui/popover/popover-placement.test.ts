@@ -1,5 +1,6 @@
+import { Box } from '../overlay/bubble-place';
 import { PopoverOptions } from './popover-options';
-import { Box, arrowCentre, placeBubble } from './popover-placement';
+import { arrowCentre, placeBubble } from './popover-placement';
 
 function box(left: number, top: number, width: number, height: number): Box {
   return { left, top, width, height, right: left + width, bottom: top + height };

@@ -12,14 +12,14 @@ import {
   viewChild,
 } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
+import { BubblePlace } from '../overlay/bubble-place';
 import { copyElement } from '../overlay/copy-element';
 import { hexAlpha } from '../overlay/hex-alpha';
-import { OpenOverlays } from '../overlay/open-overlays';
+import { HintFrame } from '../overlay/hint-frame';
 import { SeenHints } from '../overlay/seen-hints';
-import { ViewContainerHolder } from '../overlay/view-container-holder';
 import { iconFile } from '../toast/toast-icons';
 import { PopoverOptions } from './popover-options';
-import { BubblePlace, arrowCentre, placeBubble } from './popover-placement';
+import { arrowCentre, placeBubble } from './popover-placement';
 
 /** Two triangles, the smaller one on the other, draw an arrow with an outline. */
 interface Arrow {
@@ -40,13 +40,14 @@ interface Arrow {
   host: {
     '(click)': 'closeFromBackdrop($event)',
     '(touchstart)': 'closeFromBackdrop($event)',
-    '(keydown.escape)': 'close($event)',
+    '(keydown.escape)': 'hint.close($event)',
   },
 })
 export class PopoverComponent {
   readonly options = input.required<PopoverOptions>();
   readonly emitClose = output();
 
+  protected readonly hint = new HintFrame(this.emitClose);
   protected readonly closeIcon = iconFile('vantro/close.svg');
   protected readonly place = signal<BubblePlace | undefined>(undefined);
   protected readonly arrows = signal<readonly Arrow[]>([]);
@@ -73,52 +74,37 @@ export class PopoverComponent {
     return this.options().hidePopoverIconClone ? 0 : (Number.isNaN(padding) ? 16 : padding) + 8;
   });
 
-  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly changes = inject(ChangeDetectorRef);
   private readonly destroyRef = inject(DestroyRef);
-  private readonly container = inject(ViewContainerHolder);
-  private readonly openOverlays = inject(OpenOverlays);
   private readonly seenHints = inject(SeenHints);
   private readonly backdrop = viewChild.required<ElementRef<HTMLElement>>('backdrop');
   private readonly bubble = viewChild.required<ElementRef<HTMLElement>>('bubble');
-
-  constructor() {
-    this.destroyRef.onDestroy(() => this.openOverlays.remove(this.element));
-  }
 
   /** To be called once the popover is drawn in its page: what it says decides how large it is. */
   pointAt(target: HTMLElement): void {
     const options = this.options();
     const bubble = this.bubble().nativeElement;
-    const targetBox = this.boxOf(target);
-    const page = { width: innerWidth, height: innerHeight - this.element.getBoundingClientRect().top };
-    this.place.set(placeBubble(targetBox, this.boxOf(bubble), page, options));
+    const targetBox = this.hint.boxOf(target);
+    this.place.set(placeBubble(targetBox, this.hint.boxOf(bubble), this.hint.pageSize(), options));
     this.changes.detectChanges();
     this.arrows.set(this.drawArrows(targetBox));
     if (!options.hidePopoverClone) this.liftOut(target, targetBox);
     this.changes.detectChanges();
-    this.openOverlays.add(this.element, bubble);
+    this.hint.takeFocus(bubble);
   }
 
   protected async neverShowAgain(event: Event): Promise<void> {
     const { storageKey } = this.options();
     if (storageKey) await this.seenHints.mark('popoverControl', storageKey);
-    this.close(event);
+    this.hint.close(event);
   }
 
   protected closeFromBackdrop(event: Event): void {
-    if (event.target === this.backdrop().nativeElement) this.close(event);
-  }
-
-  protected close(event: Event): void {
-    event.preventDefault(); // the tap is not to reach what lies under the backdrop
-    event.stopPropagation();
-    this.emitClose.emit();
-    this.container.remove(this.element);
+    if (event.target === this.backdrop().nativeElement) this.hint.close(event);
   }
 
   private drawArrows(target: DOMRect): Arrow[] {
-    const bubble = this.boxOf(this.bubble().nativeElement);
+    const bubble = this.hint.boxOf(this.bubble().nativeElement);
     const { popoverArrowWidth: outline = 12, popoverBgColor, popoverBorderColor } = this.look();
     const fill = outline - 2;
     const centre = arrowCentre(target, bubble, this.options());
@@ -154,12 +140,5 @@ export class PopoverComponent {
     const { opacity } = target.style;
     target.style.opacity = '0'; // else it shines, blurred, through a copy without a background
     this.destroyRef.onDestroy(() => (target.style.opacity = opacity));
-  }
-
-  /** In the page's own frame: the page starts below the offline banner while that is shown. */
-  private boxOf(element: Element): DOMRect {
-    const { left, top, width, height } = element.getBoundingClientRect();
-    const origin = this.element.getBoundingClientRect();
-    return new DOMRect(left - origin.left, top - origin.top, width, height);
   }
 }
