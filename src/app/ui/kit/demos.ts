@@ -31,6 +31,7 @@ export const demos: Record<string, () => Promise<Demo>> = {
   'list-item-radio': () => import('../list-item-radio/list-item-radio.demo'),
   loading: () => import('../loading/loading.demo'),
   modal: () => import('../modal/vantro-modal.demo'),
+  page: () => import('../shell/page/page.demo'),
   'pop-up': () => import('../pop-up/pop-up.demo'),
   popover: () => import('../popover/popover.demo'),
   select: () => import('../select/select.demo'),
