@@ -1,9 +1,14 @@
 import { Routes } from '@angular/router';
 import { pageToCome } from '../core/routes/page-to-come';
 import { RouteNames } from '../core/routes/route-names';
+import { SignedOutGuard } from '../core/routes/signed-out.guard';
 
 export const accountsRoutes: Routes = [
-  pageToCome(RouteNames.auth.signIn, 'Entrar'),
+  {
+    path: RouteNames.auth.signIn,
+    canActivate: [SignedOutGuard],
+    loadComponent: () => import('./pages/sign-in/sign-in.page').then((page) => page.SignInPage),
+  },
   pageToCome(RouteNames.auth.signUp.form, 'Criar conta'),
   pageToCome(RouteNames.auth.forgetEmail, 'Esqueci meu e-mail'),
   pageToCome(RouteNames.auth.updateEmail, 'Atualizar e-mail'),

@@ -12,6 +12,8 @@ export const ENVIRONMENT_DEFAULTS = {
   vantroMainURL: 'https://www.vantro.example/',
   sentryDsn: '',
   captchaKey: '',
+  /** Sent in place of a solved captcha by builds that show none. */
+  developmentCaptchaToken: 'development',
   googleMapsAPIKey: '',
   firebase: {
     apiKey: 'no-key',

@@ -35,6 +35,7 @@ interface StoredValues {
   firebaseUser: IdentityUser;
   hasActiveStay: ActiveStayMarker;
   isZibPassUser: boolean;
+  lastEmailUsedToSignIn: string;
   lastKnownUserPosition: Position;
   lastShowEconomyBanner: string;
   latestParks: readonly RecentSearchEntry[];
