@@ -5,6 +5,7 @@ import { filter } from 'rxjs';
 import { AnalyticsRepository } from './core/analytics/analytics.repository';
 import { BackgroundLocation } from './core/device/background-location';
 import { PushMessage, PushMessages } from './core/device/push-messages';
+import { SessionObserver } from './core/device/session-observer';
 import { StayNotificationActions } from './core/device/stay-notification-actions';
 import { RemoteConfig } from './core/remote-config/remote-config';
 import { StorageRepository } from './core/storage/storage.repository';
@@ -23,6 +24,7 @@ export class AppSetup {
   private readonly pushMessages = inject(PushMessages);
   private readonly remoteConfig = inject(RemoteConfig);
   private readonly router = inject(Router);
+  private readonly sessionObserver = inject(SessionObserver);
   private readonly stayActions = inject(StayNotificationActions);
   private readonly storage = inject(StorageRepository);
 
@@ -32,6 +34,7 @@ export class AppSetup {
     this.trackPages();
     void this.listenToNotifications();
     void this.remoteConfig.refresh();
+    void this.sessionObserver.requestiOSAppTracking();
     void this.prepareStatusBar();
   }
 
