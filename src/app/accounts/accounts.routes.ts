@@ -12,8 +12,16 @@ export const accountsRoutes: Routes = [
   pageToCome(RouteNames.auth.signUp.form, 'Criar conta'),
   pageToCome(RouteNames.auth.forgetEmail, 'Esqueci meu e-mail'),
   pageToCome(RouteNames.auth.updateEmail, 'Atualizar e-mail'),
-  pageToCome(RouteNames.vehicle.manager, 'Meus veículos'),
-  pageToCome(RouteNames.vehicle.add, 'Adicionar veículo'),
+  {
+    path: RouteNames.vehicle.manager,
+    loadComponent: () =>
+      import('./pages/vehicle-manager/vehicle-manager.page').then((page) => page.VehicleManagerPage),
+  },
+  {
+    path: RouteNames.vehicle.add,
+    loadComponent: () =>
+      import('./components/add-plate/add-plate.component').then((page) => page.AddPlateComponent),
+  },
   pageToCome(RouteNames.auth.manager, 'Minha conta'),
   pageToCome(RouteNames.auth.personalInfoEdit, 'Dados pessoais'),
   pageToCome(RouteNames.auth.securityInfoManager, 'Segurança'),
@@ -22,7 +30,13 @@ export const accountsRoutes: Routes = [
   pageToCome(RouteNames.auth.changeEmail, 'Alterar e-mail'),
   pageToCome(RouteNames.auth.validateAccount, 'Validar conta'),
   pageToCome(RouteNames.auth.notReceivedEmailInfo, 'Não recebi o código'),
-  pageToCome(RouteNames.vehicle.selectVehicle, 'Escolher veículo'),
+  {
+    path: RouteNames.vehicle.selectVehicle,
+    loadComponent: () =>
+      import('./components/select-vehicle/select-vehicle.component').then(
+        (page) => page.SelectVehicleComponent,
+      ),
+  },
   pageToCome(RouteNames.auth.signUp.success, 'Cadastro concluído'),
   pageToCome(RouteNames.auth.forgetPassword.userNotFound, 'Usuário não encontrado'),
   pageToCome(RouteNames.auth.signUp.newSuccess, 'Cadastro concluído'),

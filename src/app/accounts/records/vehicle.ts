@@ -5,3 +5,8 @@ export interface Vehicle {
   readonly brandModel: string;
   readonly plate: string;
 }
+
+/** Nothing when the backend found no model. */
+export function knownModel({ brandModel }: Vehicle): string | undefined {
+  return brandModel && brandModel !== 'Not Found' ? brandModel : undefined;
+}

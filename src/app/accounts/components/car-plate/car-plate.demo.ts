@@ -1,12 +1,13 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { KitStateComponent } from '../../../ui/kit/kit-state.component';
+import { VehicleCardComponent } from '../vehicle-card/vehicle-card.component';
 import { CarPlateComponent } from './car-plate.component';
 
 export const title = 'Veículo';
 
 @Component({
   selector: 'app-car-plate-demo',
-  imports: [CarPlateComponent, KitStateComponent],
+  imports: [CarPlateComponent, KitStateComponent, VehicleCardComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="plate-selection">
@@ -20,6 +21,15 @@ export const title = 'Veículo';
     <app-kit-state label="user-validation">
       <app-car-plate variant="user-validation" plate="ABC1D23" model="Chevrolet Onix" />
     </app-kit-state>
+    <app-kit-state label="app-select-vehicle-card">
+      <app-select-vehicle-card [vehicle]="onix" />
+      <app-select-vehicle-card [vehicle]="{ id: '2', plate: 'DEF5678', brandModel: 'Not Found' }" />
+    </app-kit-state>
+    <app-kit-state label="hiredInsurance">
+      <app-select-vehicle-card hiredInsurance [vehicle]="onix" />
+    </app-kit-state>
   `,
 })
-export default class CarPlateDemo {}
+export default class CarPlateDemo {
+  protected readonly onix = { id: '1', plate: 'ABC1D23', brandModel: 'Chevrolet Onix' };
+}

@@ -26,6 +26,19 @@ import { EmailSignInService } from '../../services/email-sign-in.service';
 import { SocialMediaLoginService } from '../../services/social-media-login.service';
 import { CreateAccountHelperService } from '../../stores/create-account-helper.service';
 
+const APPLE_BUTTON = {
+  provider: 'APPLE',
+  id: 'signin-apple-button',
+  icon: 'apple',
+  label: 'Entrar com a Apple',
+} as const;
+const GOOGLE_BUTTON = {
+  provider: 'GOOGLE',
+  id: 'signin-google-button',
+  icon: 'google',
+  label: 'Entrar com o Google',
+} as const;
+
 @Component({
   selector: 'app-sign-in',
   imports: [
@@ -65,9 +78,12 @@ export class SignInPage {
   protected readonly showIllustration = signal(true);
 
   private readonly isAppleAuthEnabled = signal(false);
+  private readonly isGoogleAuthEnabled = signal(false);
   private readonly isiOS = Capacitor.getPlatform() === 'ios';
-  protected readonly isGoogleAuthEnabled = signal(false);
-  protected readonly offersApple = computed(() => this.isiOS && this.isAppleAuthEnabled());
+  protected readonly socialButtons = computed(() => [
+    ...(this.isiOS && this.isAppleAuthEnabled() ? [APPLE_BUTTON] : []),
+    ...(this.isGoogleAuthEnabled() ? [GOOGLE_BUTTON] : []),
+  ]);
 
   constructor() {
     void this.readSocialFlags();
