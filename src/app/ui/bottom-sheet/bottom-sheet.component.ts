@@ -21,7 +21,7 @@ import { openSheet } from '../overlay/open-sheet';
         class="content-bottom-sheet"
         [class.close-content-bottom-sheet]="sheet.isClosing()"
         [style.height]="height()"
-        [style.max-height]="maxHeight()"
+        [style.--max-height]="maxHeight()"
         [style.min-height]="minHeight()"
         role="dialog"
         aria-modal="true"
