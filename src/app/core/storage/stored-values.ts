@@ -9,6 +9,7 @@ import { StoredParksForMap } from '../../parks/records/park-map-info';
 import { Position } from '../../parks/records/position';
 import { OfflinePriceList } from '../../parks/records/price-list';
 import { RecentSearchEntry } from '../../parks/records/recent-search-entry';
+import { RotationAlertRecord } from '../../parks/records/rotation-alert-record';
 import { GrowthCampaign } from '../../pay-per-stay/records/growth-campaign';
 import { Card } from '../../payments/records/card';
 import { PaymentMethod } from '../../payments/records/payment-method';
@@ -30,6 +31,7 @@ interface StoredValues {
   coachmarkControl: Readonly<Record<string, true>>;
   currentUser: UserRecord;
   devicePreferences: DevicePreferences;
+  doNotShowRotationAlert: boolean;
   errorsLog: ErrorLog[];
   favParks: readonly FavoritePlace[];
   firebaseUser: IdentityUser;
@@ -49,6 +51,7 @@ interface StoredValues {
   popoverControl: Readonly<Record<string, true>>;
   postLoginRedirect: string;
   remoteCheckoutStatus: RemoteCheckoutStatus;
+  rotationAlertDisplayedIn: RotationAlertRecord;
   showPausedZibPassBanner: boolean;
   'singlePayment.growth.campaign': GrowthCampaign;
   statusSyncOffline: OfflineSyncStatus;
