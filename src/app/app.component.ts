@@ -20,6 +20,8 @@ import { OverlayHostDirective } from './ui/overlay/overlay-host.directive';
   `,
   styles: `
     .is-offline {
+      --ion-safe-area-top: 0px; /* the banner keeps clear of the status bar for the page below it */
+
       position: relative;
       width: 100%;
       height: 100%;

@@ -24,7 +24,9 @@ import { ApiSocketRepository } from './core/socket/api-socket.repository';
 import { SocketRepository } from './core/socket/socket.repository';
 import { PreferencesStorageRepository } from './core/storage/preferences-storage.repository';
 import { StorageRepository } from './core/storage/storage.repository';
+import { AppVersionRepository } from './entry/repositories/app-version.repository';
 import { DeviceRepository } from './entry/repositories/device.repository';
+import { ApiAppVersionRepository } from './entry/wire/api-app-version.repository';
 import { ApiDeviceRepository } from './entry/wire/api-device.repository';
 import { GeolocationRepository } from './parks/repositories/geolocation.repository';
 import { ParkingRepository } from './parks/repositories/parking.repository';
@@ -59,6 +61,7 @@ import { ApiVehicleDebtsRepository } from './vehicle-debts/wire/api-vehicle-debt
  */
 export const providerTable: Provider[] = [
   bind(AnalyticsRepository, environment.production ? FanOutAnalyticsRepository : NoopAnalyticsRepository),
+  bind(AppVersionRepository, ApiAppVersionRepository),
   bind(AuthRepository, ApiAuthRepository),
   bind(CardRepository, ApiCardRepository),
   bind(DeviceRepository, ApiDeviceRepository),

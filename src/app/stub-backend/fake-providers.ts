@@ -7,6 +7,7 @@ import { bind } from '../core/injector/bind';
 import { RemoteConfig } from '../core/remote-config/remote-config';
 import { SocketRepository } from '../core/socket/socket.repository';
 import { StorageRepository } from '../core/storage/storage.repository';
+import { AppVersionRepository } from '../entry/repositories/app-version.repository';
 import { DeviceRepository } from '../entry/repositories/device.repository';
 import { GeolocationRepository } from '../parks/repositories/geolocation.repository';
 import { ParkingRepository } from '../parks/repositories/parking.repository';
@@ -25,6 +26,7 @@ import { FakeVantroAuthService } from './accounts/fake-vantro-auth.service';
 import { FakeVehicleRepository } from './accounts/fake-vehicle.repository';
 import { FakeRemoteConfig } from './core/fake-remote-config';
 import { FakeSocketRepository } from './core/fake-socket.repository';
+import { FakeAppVersionRepository } from './entry/fake-app-version.repository';
 import { FakeDeviceRepository } from './entry/fake-device.repository';
 import { FakeGeolocationRepository } from './parks/fake-geolocation.repository';
 import { FakeParkingRepository } from './parks/fake-parking.repository';
@@ -41,6 +43,7 @@ import { FakeVehicleDebtsRepository } from './vehicle-debts/fake-vehicle-debts.r
 
 /** The app without a backend: these rows win over those of the provider table. In alphabetical order. */
 export const fakeProviders: Provider[] = [
+  bind(AppVersionRepository, FakeAppVersionRepository),
   bind(AuthRepository, FakeAuthRepository),
   bind(CardRepository, FakeCardRepository),
   bind(DeviceRepository, FakeDeviceRepository),

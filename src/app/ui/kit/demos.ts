@@ -26,6 +26,7 @@ export const demos: Record<string, () => Promise<Demo>> = {
   'ds-button': () => import('../button/ds-button.demo'),
   'ds-checkbox': () => import('../checkbox/ds-checkbox.demo'),
   'ds-page': () => import('../shell/ds-page/ds-page.demo'),
+  'header-home': () => import('../shell/header-home/header-home.demo'),
   icon: () => import('../icon/icon.demo'),
   input: () => import('../input/input.demo'),
   'list-item-radio': () => import('../list-item-radio/list-item-radio.demo'),

@@ -1,6 +1,5 @@
 import { ComponentFixture, TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
-import { ConnectivityState } from '../../../core/store/connectivity-state';
 import { WarningsService } from '../../../parks/stores/warnings.service';
 import { PixStatusBannerStateService } from '../../../payments/stores/pix-status-banner-state.service';
 import { DsPageFooter } from './ds-page-config';
@@ -17,8 +16,8 @@ async function open(url: string, footer?: DsPageFooter): Promise<ComponentFixtur
 
 describe('DsPageComponent', () => {
   it.each([
-    { url: '/home-main?parkId=7', clearOfStatusBar: { pix: false, warning: false, offline: false } },
-    { url: '/help', clearOfStatusBar: { pix: true, warning: true, offline: false } },
+    { url: '/home-main?parkId=7', clearOfStatusBar: { pix: false, warning: false } },
+    { url: '/help', clearOfStatusBar: { pix: true, warning: true } },
   ])('leaves the status bar to a banner above it: $url', async ({ url, clearOfStatusBar }) => {
     const page = await open(url);
     const isClear = async (): Promise<boolean> => {
@@ -38,10 +37,6 @@ describe('DsPageComponent', () => {
     expect(await isClear()).toBe(true);
     warnings.setWarnings([{ ...warning, isShown: true }]);
     expect(await isClear()).toBe(clearOfStatusBar.warning);
-    warnings.clear();
-
-    TestBed.inject(ConnectivityState).set('isConnected', false);
-    expect(await isClear()).toBe(clearOfStatusBar.offline);
   });
 
   const buttons = [{ label: 'Continuar' }];

@@ -2,7 +2,6 @@ import { ChangeDetectionStrategy, Component, computed, inject, input } from '@an
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { RouteNames } from '../../../core/routes/route-names';
-import { ConnectivityState } from '../../../core/store/connectivity-state';
 import { WarningsService } from '../../../parks/stores/warnings.service';
 import { PixStatusBannerStateService } from '../../../payments/stores/pix-status-banner-state.service';
 import { ButtonBarComponent } from '../../button/button-bar.component';
@@ -37,18 +36,17 @@ export class DsPageComponent {
   /** A design token, for header and content. */
   readonly backgroundColor = input('surface-primary');
 
-  private readonly isConnected = inject(ConnectivityState).isConnected;
   private readonly warnings = inject(WarningsService);
   private readonly pixBanner = inject(PixStatusBannerStateService);
 
   // Read once: a page lives on under others, when the address is theirs.
   private readonly isOnHomePage = inject(Router).url.includes(RouteNames.home.main);
 
-  /** Something above the frame already keeps clear of the phone's status bar. */
-  protected readonly isUnderBanner = computed(() => {
-    const hasHomeBanner = this.warnings.hasWarnings() || this.pixBanner.statusPaymentPix() !== undefined;
-    return !this.isConnected() || (this.isOnHomePage && hasHomeBanner);
-  });
+  /** The home page's own banners lie above the frame, and keep clear of the phone's status bar. */
+  protected readonly isUnderBanner = computed(
+    () =>
+      this.isOnHomePage && (this.warnings.hasWarnings() || this.pixBanner.statusPaymentPix() !== undefined),
+  );
 
   protected readonly background = computed(() => `var(--${this.backgroundColor()})`);
 
