@@ -26,8 +26,10 @@ import { PreferencesStorageRepository } from './core/storage/preferences-storage
 import { StorageRepository } from './core/storage/storage.repository';
 import { AppVersionRepository } from './entry/repositories/app-version.repository';
 import { DeviceRepository } from './entry/repositories/device.repository';
+import { TermsRepository } from './entry/repositories/terms.repository';
 import { ApiAppVersionRepository } from './entry/wire/api-app-version.repository';
 import { ApiDeviceRepository } from './entry/wire/api-device.repository';
+import { ApiTermsRepository } from './entry/wire/api-terms.repository';
 import { GeolocationRepository } from './parks/repositories/geolocation.repository';
 import { ParkingRepository } from './parks/repositories/parking.repository';
 import { PlaceRepository } from './parks/repositories/place.repository';
@@ -80,6 +82,7 @@ export const providerTable: Provider[] = [
   bind(SinglePaymentRepository, ApiSinglePaymentRepository),
   bind(SocketRepository, ApiSocketRepository),
   bind(StorageRepository, PreferencesStorageRepository),
+  bind(TermsRepository, ApiTermsRepository),
   bind(ToastController, ToastService),
   bind(VantroAuthService, ApiVantroAuthService),
   bind(VehicleDebtsRepository, ApiVehicleDebtsRepository),

@@ -6,7 +6,10 @@ export const entryRoutes: Routes = [
   pageToCome(RouteNames.splashScreen, 'Início'),
   pageToCome(RouteNames.updateApp, 'Atualizar o aplicativo'),
   pageToCome(RouteNames.landing, 'Boas-vindas'),
-  pageToCome(RouteNames.terms, 'Termos de uso'),
+  {
+    path: RouteNames.terms,
+    loadComponent: () => import('./pages/terms/terms.page').then((page) => page.TermsPage),
+  },
   pageToCome(RouteNames.permissions.device, 'Vincular aparelho'),
   pageToCome(RouteNames.permissions.notification, 'Notificações'),
   pageToCome(RouteNames.permissions.geolocation, 'Localização'),

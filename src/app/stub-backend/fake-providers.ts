@@ -9,6 +9,7 @@ import { SocketRepository } from '../core/socket/socket.repository';
 import { StorageRepository } from '../core/storage/storage.repository';
 import { AppVersionRepository } from '../entry/repositories/app-version.repository';
 import { DeviceRepository } from '../entry/repositories/device.repository';
+import { TermsRepository } from '../entry/repositories/terms.repository';
 import { GeolocationRepository } from '../parks/repositories/geolocation.repository';
 import { ParkingRepository } from '../parks/repositories/parking.repository';
 import { PlaceRepository } from '../parks/repositories/place.repository';
@@ -28,6 +29,7 @@ import { FakeRemoteConfig } from './core/fake-remote-config';
 import { FakeSocketRepository } from './core/fake-socket.repository';
 import { FakeAppVersionRepository } from './entry/fake-app-version.repository';
 import { FakeDeviceRepository } from './entry/fake-device.repository';
+import { FakeTermsRepository } from './entry/fake-terms.repository';
 import { FakeGeolocationRepository } from './parks/fake-geolocation.repository';
 import { FakeParkingRepository } from './parks/fake-parking.repository';
 import { FakePlaceRepository } from './parks/fake-place.repository';
@@ -58,6 +60,7 @@ export const fakeProviders: Provider[] = [
   bind(SinglePaymentRepository, FakeSinglePaymentRepository),
   bind(SocketRepository, FakeSocketRepository),
   bind(StorageRepository, InMemoryStorageRepository),
+  bind(TermsRepository, FakeTermsRepository),
   bind(VantroAuthService, FakeVantroAuthService),
   bind(VehicleDebtsRepository, FakeVehicleDebtsRepository),
   bind(VehicleRepository, FakeVehicleRepository),
