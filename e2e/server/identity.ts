@@ -3,6 +3,7 @@ import type { Answers, Call, IdentityAccount } from './answers.ts';
 import { Refusal } from './answers.ts';
 
 const HOUR_S = 3600;
+const REFRESH = 'refresh-';
 const account = <Verb extends string>(verb: Verb) =>
   `POST /identitytoolkit.googleapis.com/v1/accounts\\:${verb}` as const;
 const base64 = (record: object): string => Buffer.from(JSON.stringify(record)).toString('base64url');
@@ -39,7 +40,7 @@ export class Identity {
       return {};
     },
     'POST /securetoken.googleapis.com/v1/token': ({ body }) => {
-      const known = this.accounts.get((body as { refresh_token: string }).refresh_token);
+      const known = this.accounts.get((body as { refresh_token: string }).refresh_token.replace(REFRESH, ''));
       if (!known) throw new Refusal(400, 400, 'USER_NOT_FOUND');
       const { idToken, refreshToken, expiresIn } = this.tokensOf(known);
       return {
@@ -80,6 +81,6 @@ export class Identity {
     const now = Math.floor(Date.now() / 1000);
     const claims = { sub: id, user_id: id, email, iat: now, exp: now + HOUR_S };
     const idToken = `${base64({ alg: 'none', typ: 'JWT' })}.${base64(claims)}.`;
-    return { localId: id, email, idToken, refreshToken: id, expiresIn: String(HOUR_S) };
+    return { localId: id, email, idToken, refreshToken: REFRESH + id, expiresIn: String(HOUR_S) };
   }
 }

@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics';
 import { User } from '../../accounts/records/user';
 import { startFirebaseApp } from '../firebase/firebase-app';
+import { startToBeOver } from '../time/start-to-be-over';
 import { AnalyticsProperties } from './analytics.repository';
 import { AnalyticsService, PaidPurchase } from './analytics-service';
 import { BranchReferrer } from './branch-referrer';
@@ -53,6 +54,7 @@ export class FirebaseAnalytics implements AnalyticsService {
   }
 
   private async plugin(): Promise<{ firebase: FirebaseAnalyticsPlugin }> {
+    await startToBeOver();
     await (this.started ??= startFirebaseApp());
     const { FirebaseAnalytics: firebase } = await import('@capacitor-firebase/analytics');
     return { firebase };

@@ -2,6 +2,7 @@ import { Injectable } from '@angular/core';
 import type { Mixpanel as MixpanelClient } from 'mixpanel-browser';
 import { User } from '../../accounts/records/user';
 import { environment } from '../environment/environment';
+import { startToBeOver } from '../time/start-to-be-over';
 import { AnalyticsProperties } from './analytics.repository';
 import { AnalyticsService, PaidPurchase } from './analytics-service';
 import { BranchReferrer } from './branch-referrer';
@@ -57,6 +58,7 @@ export class Mixpanel implements AnalyticsService {
   private async start(): Promise<MixpanelClient | undefined> {
     const { token } = environment.mixpanel;
     if (!token) return undefined;
+    await startToBeOver();
     // The part without session recording, a third of the whole.
     const { default: client } = await import('mixpanel-browser/dist/mixpanel-core.cjs.js');
     client.init(token, { persistence: 'localStorage' });
