@@ -7,6 +7,8 @@ import { OfflineStay } from './core/store/offline-stay.port';
 import { ZendeskService } from './help/services/zendesk.service';
 import { PendingPaymentService } from './payments/stores/pending-payment.service';
 import { WalletSignalsStateService } from './payments/stores/wallet-signals-state.service';
+import { LocalNotificationId } from './promotions/records/local-notification-id';
+import { LocalNotificationRepository } from './promotions/repositories/local-notification.repository';
 import { DiscountStateService } from './promotions/stores/discount-state.service';
 import { EmotionalStateService } from './promotions/stores/emotional-state.service';
 import { NotificationsService } from './promotions/stores/notifications.service';
@@ -35,7 +37,7 @@ class UserStores extends UserData {
     this.injector.get(SingleStayStateService).checkOutUnsubscribeTimeCount();
     this.injector.get(VehicleDebtsService).reset();
     this.injector.get(VehiclesStateService).clear();
-    this.injector.get(DiscountStateService).clear();
+    this.injector.get(DiscountStateService).resetState();
     this.injector.get(EmotionalStateService).clear();
   }
 }
@@ -53,8 +55,8 @@ class StayFlow extends OfflineStay {
     void this.injector.get(SingleStayStateService).getActiveStay();
   }
 
-  override async cancelReminder(): Promise<void> {
-    // Nor is anybody reminded of it.
+  override cancelReminder(): Promise<void> {
+    return this.injector.get(LocalNotificationRepository).cancel(LocalNotificationId.OFFLINE_CHECKIN);
   }
 }
 

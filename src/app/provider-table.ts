@@ -44,8 +44,16 @@ import { WalletRepository } from './payments/repositories/wallet.repository';
 import { ApiCardRepository } from './payments/wire/api-card.repository';
 import { ApiPendingPaymentsRepository } from './payments/wire/api-pending-payments.repository';
 import { ApiWalletRepository } from './payments/wire/api-wallet.repository';
+import { CampaignsRepository } from './promotions/repositories/campaigns.repository';
 import { DiscountsRepository } from './promotions/repositories/discounts.repository';
+import { KmvRepository } from './promotions/repositories/kmv.repository';
+import { LocalNotificationRepository } from './promotions/repositories/local-notification.repository';
+import { NotificationsRepository } from './promotions/repositories/notifications.repository';
+import { ApiCampaignsRepository } from './promotions/wire/api-campaigns.repository';
 import { ApiDiscountsRepository } from './promotions/wire/api-discounts.repository';
+import { ApiKmvRepository } from './promotions/wire/api-kmv.repository';
+import { ApiNotificationsRepository } from './promotions/wire/api-notifications.repository';
+import { NativeLocalNotificationRepository } from './promotions/wire/native-local-notification.repository';
 import { FlashlightController } from './stays/repositories/flashlight-controller';
 import { ScannerFlashlightController } from './stays/wire/scanner-flashlight-controller';
 import { ZibPassRepository } from './subscription/repositories/zib-pass.repository';
@@ -65,6 +73,7 @@ export const providerTable: Provider[] = [
   bind(AnalyticsRepository, environment.production ? FanOutAnalyticsRepository : NoopAnalyticsRepository),
   bind(AppVersionRepository, ApiAppVersionRepository),
   bind(AuthRepository, ApiAuthRepository),
+  bind(CampaignsRepository, ApiCampaignsRepository),
   bind(CardRepository, ApiCardRepository),
   bind(DeviceRepository, ApiDeviceRepository),
   bind(DiscountsRepository, ApiDiscountsRepository),
@@ -73,7 +82,10 @@ export const providerTable: Provider[] = [
   bind(FlashlightController, ScannerFlashlightController),
   bind(GeolocationRepository, ApiGeolocationRepository),
   bind(IdentityProvider, FirebaseIdentityProvider),
+  bind(KmvRepository, ApiKmvRepository),
   bind(LoadingController, LoadingService),
+  bind(LocalNotificationRepository, NativeLocalNotificationRepository),
+  bind(NotificationsRepository, ApiNotificationsRepository),
   bind(ParkingRepository, ApiParkingRepository),
   bind(PendingPaymentsRepository, ApiPendingPaymentsRepository),
   bind(PhoneFiles, CapacitorPhoneFiles),

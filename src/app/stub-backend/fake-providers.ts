@@ -17,7 +17,10 @@ import { SinglePaymentRepository } from '../pay-per-stay/repositories/single-pay
 import { CardRepository } from '../payments/repositories/card.repository';
 import { PendingPaymentsRepository } from '../payments/repositories/pending-payments.repository';
 import { WalletRepository } from '../payments/repositories/wallet.repository';
+import { CampaignsRepository } from '../promotions/repositories/campaigns.repository';
 import { DiscountsRepository } from '../promotions/repositories/discounts.repository';
+import { KmvRepository } from '../promotions/repositories/kmv.repository';
+import { NotificationsRepository } from '../promotions/repositories/notifications.repository';
 import { FlashlightController } from '../stays/repositories/flashlight-controller';
 import { ZibPassRepository } from '../subscription/repositories/zib-pass.repository';
 import { VehicleDebtsRepository } from '../vehicle-debts/repositories/vehicle-debts.repository';
@@ -37,7 +40,10 @@ import { FakeSinglePaymentRepository } from './pay-per-stay/fake-single-payment.
 import { FakeCardRepository } from './payments/fake-card.repository';
 import { FakePendingPaymentsRepository } from './payments/fake-pending-payments.repository';
 import { FakeWalletRepository } from './payments/fake-wallet.repository';
+import { FakeCampaignsRepository } from './promotions/fake-campaigns.repository';
 import { FakeDiscountsRepository } from './promotions/fake-discounts.repository';
+import { FakeKmvRepository } from './promotions/fake-kmv.repository';
+import { FakeNotificationsRepository } from './promotions/fake-notifications.repository';
 import { FakeFlashlightController } from './stays/fake-flashlight-controller';
 import { InMemoryStorageRepository } from './storage/in-memory-storage.repository';
 import { FakeZibPassRepository } from './subscription/fake-zib-pass.repository';
@@ -47,12 +53,15 @@ import { FakeVehicleDebtsRepository } from './vehicle-debts/fake-vehicle-debts.r
 export const fakeProviders: Provider[] = [
   bind(AppVersionRepository, FakeAppVersionRepository),
   bind(AuthRepository, FakeAuthRepository),
+  bind(CampaignsRepository, FakeCampaignsRepository),
   bind(CardRepository, FakeCardRepository),
   bind(DeviceRepository, FakeDeviceRepository),
   bind(DiscountsRepository, FakeDiscountsRepository),
   bind(FlashlightController, FakeFlashlightController),
   bind(GeolocationRepository, FakeGeolocationRepository),
   bind(IdentityProvider, FakeIdentityProvider),
+  bind(KmvRepository, FakeKmvRepository),
+  bind(NotificationsRepository, FakeNotificationsRepository),
   bind(ParkingRepository, FakeParkingRepository),
   bind(PendingPaymentsRepository, FakePendingPaymentsRepository),
   bind(PlaceRepository, FakePlaceRepository),

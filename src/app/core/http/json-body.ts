@@ -8,3 +8,10 @@ export function jsonBody<Body extends object>({ data }: HttpResponse<Body>): Par
   if (typeof data === 'string' && data !== '') throw new Error('The answer is no JSON');
   return data || {};
 }
+
+/** What a good answer holds under `data`; throws when there is nothing. */
+export function answeredData<Data>(answer: HttpResponse<{ readonly data: Data }>): Data {
+  const { data } = jsonBody(answer);
+  if (!data) throw new Error('The answer holds no data');
+  return data;
+}

@@ -8,9 +8,9 @@ export type DiscountValueType = 'percentage' | 'amount';
 export interface DiscountProvider {
   readonly id: number;
   readonly name: string;
-  readonly logo: string;
+  readonly logo: string | null;
   /** Hex digits without "#". */
-  readonly color: string;
+  readonly color: string | null;
   readonly animation?: string | null;
   readonly logoHeight?: string | null;
   readonly externalAuthenticator?: string | null;
@@ -91,10 +91,28 @@ export interface Promotion {
   readonly autoChoose: boolean;
   readonly termsUrl?: string | null;
   readonly discountId: string;
-  readonly discount: CouponDiscount;
+  readonly discount: Pick<CouponDiscount, 'id' | 'productType' | 'type' | 'percentage' | 'amount'>;
   readonly provider?: DiscountProvider | null;
   readonly banner?: DiscountBanner | null;
   readonly customContent?: CustomContent | null;
   readonly ruleDescription: readonly { readonly description: string }[];
   readonly nextPromotionId?: string | null;
+}
+
+/** The coupons that one partner grants. */
+export interface CouponGroup {
+  /** The partner's name; "vantro" for the app's own coupons. */
+  readonly partner: string;
+  readonly logo: string;
+  /** The address of the animation that welcomes to the partner's benefits. */
+  readonly animation: string;
+  readonly userDiscounts: readonly Coupon[];
+}
+
+/** What the coupons of one campaign are worth, in cents. */
+export interface CouponValueSum {
+  /** Still to be used. */
+  readonly availableValue: number;
+  /** Earned since the start. */
+  readonly historicalValue: number;
 }

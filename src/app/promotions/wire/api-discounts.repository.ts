@@ -3,35 +3,62 @@ import { Either } from '../../core/either/either';
 import { environment } from '../../core/environment/environment';
 import { attempt } from '../../core/errors/attempt';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
+import { answeredData } from '../../core/http/json-body';
 import { toQueryString } from '../../core/http/to-query-string';
 import { appInjector } from '../../core/injector/app-injector';
 import { SingleStayStateService } from '../../stays/stores/single-stay-state.service';
-import { Coupon, Promotion } from '../records/coupon';
+import { Coupon, CouponGroup, CouponValueSum, Promotion } from '../records/coupon';
 import { DiscountsFailure } from '../records/discounts.failure';
 import { CouponQuery, DiscountsRepository, PromotionQuery } from '../repositories/discounts.repository';
+
+type Answer<Value> = Promise<Either<DiscountsFailure, Value>>;
+
+const { apiBaseURL } = environment;
+const failed = DiscountsFailure.failToCommunicateWithTheServer;
 
 @Injectable({ providedIn: 'root' })
 export class ApiDiscountsRepository extends DiscountsRepository {
   private readonly http = inject(CustomHttpClient);
 
-  /** While a pay-per-stay stay runs, the backend says which coupons are good at its park. */
-  override getCoupons(query: CouponQuery = {}): Promise<Either<DiscountsFailure, readonly Coupon[]>> {
-    const currentParkId = appInjector.get(SingleStayStateService).parkId() || undefined;
-    return this.list('/coupon/valid', { ...query, currentParkId });
+  override getCoupons(query: CouponQuery = {}): Answer<readonly Coupon[]> {
+    return this.get('/coupon/valid', { ...query, currentParkId: this.currentParkId() });
   }
 
-  override getPromotions(
-    query: PromotionQuery = {},
-  ): Promise<Either<DiscountsFailure, readonly Promotion[]>> {
-    return this.list('/promotion', query);
+  override getBestCouponsGrouped(onlyProvider: boolean): Answer<readonly CouponGroup[]> {
+    return this.get('/coupon/best-discount-grouping', { onlyProvider, currentParkId: this.currentParkId() });
   }
 
-  private list<Item>(path: string, query: object): Promise<Either<DiscountsFailure, readonly Item[]>> {
+  override getPromotions(query: PromotionQuery = {}): Answer<readonly Promotion[]> {
+    return this.get('/promotion', query);
+  }
+
+  override getEarnedCouponsValueSum(query: { flow: string }): Answer<CouponValueSum> {
+    return this.get('/coupon/sum-value', query);
+  }
+
+  override getBestCoupons(query: object = {}): Answer<unknown> {
+    return this.get('/coupon/best-discount', query);
+  }
+
+  override createCouponFromCode(code: string): Answer<void> {
+    return attempt(async () => {
+      await this.http.post({ url: `${apiBaseURL}/coupon/code`, data: { code } });
+    }, failed);
+  }
+
+  override createCouponFromPromotion({ promotionId }: { promotionId: string }): Answer<Coupon> {
+    const request = { url: `${apiBaseURL}/coupon`, data: { discountId: promotionId } };
+    return attempt(async () => answeredData(await this.http.post<{ data: Coupon }>(request)), failed);
+  }
+
+  private get<Data>(path: string, query: object): Answer<Data> {
     const parameters = toQueryString(query);
-    const url = `${environment.apiBaseURL}${path}${parameters && `?${parameters}`}`;
-    return attempt(
-      async () => (await this.http.get<{ data: readonly Item[] }>({ url })).data.data,
-      DiscountsFailure.failToCommunicateWithTheServer,
-    );
+    const url = `${apiBaseURL}${path}${parameters && `?${parameters}`}`;
+    return attempt(async () => answeredData(await this.http.get<{ data: Data }>({ url })), failed);
+  }
+
+  /** Of a pay-per-stay stay only: the plan's coupons are good at every park. */
+  private currentParkId(): string | undefined {
+    return appInjector.get(SingleStayStateService).parkId() || undefined;
   }
 }

@@ -5,7 +5,7 @@ import { Either, Left, Right } from '../../core/either/either';
 import { environment } from '../../core/environment/environment';
 import { attempt, attemptAnswer } from '../../core/errors/attempt';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
-import { jsonBody } from '../../core/http/json-body';
+import { answeredData, jsonBody } from '../../core/http/json-body';
 import { pathSegment } from '../../core/http/path-segment';
 import { toQueryString } from '../../core/http/to-query-string';
 import { CheckinRequest } from '../../stays/records/checkin-request';
@@ -222,9 +222,7 @@ export class ApiZibPassRepository extends ZibPassRepository {
   }
 
   private async getExisting<Data>(url: string): Promise<Data> {
-    const data = await this.get<Data>(url);
-    if (!data) throw new Error('The answer holds no data');
-    return data;
+    return answeredData(await this.http.get<{ data: Data }>({ url }));
   }
 
   /** What is done is done: whatever the answer's form, only an error in it counts against it. */
