@@ -18,8 +18,8 @@ export const demos: Record<string, () => Promise<Demo>> = {
   'card-highlight-home': () => import('../card-highlight-home/card-highlight-home.demo'),
   checkbox: () => import('../checkbox/checkbox.demo'),
   chips: () => import('../chips/chips.demo'),
-  'code-field': () => import('../code-field/code-field.demo'),
   coachmark: () => import('../coachmark/coachmark.demo'),
+  'code-field': () => import('../code-field/code-field.demo'),
   colors: () => import('../tokens/colors.demo'),
   'content-blocks': () => import('../section-lead/content-blocks.demo'),
   dialog: () => import('../dialog/dialog.demo'),
@@ -42,4 +42,5 @@ export const demos: Record<string, () => Promise<Demo>> = {
   toast: () => import('../toast/toast.demo'),
   type: () => import('../tokens/type.demo'),
   upload: () => import('../upload/upload.demo'),
+  'warning-page': () => import('../shell/warning-page/warning-page.demo'),
 };

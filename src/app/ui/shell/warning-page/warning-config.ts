@@ -1,0 +1,4 @@
+export interface WarningConfig {
+  readonly title: string;
+  readonly description: string;
+}
