@@ -1,7 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { Left } from '../../core/either/either';
 import { StorageRepository } from '../../core/storage/storage.repository';
+import { TermsRepository } from '../../entry/repositories/terms.repository';
 import { SIGN_IN_PASSWORD } from '../../stub-backend/accounts/stub-account';
 import { StubState } from '../../stub-backend/stub-state';
 import { DsToastService } from '../../ui/toast/ds-toast.service';
@@ -57,6 +59,18 @@ describe('EmailSignInService', () => {
     expect(opened).toEqual([]);
     expect(await rememberedEmail()).toBeUndefined();
     expect(TestBed.inject(StubState).user).toBeUndefined();
+  });
+
+  it('signs out again whoever refuses the terms', async () => {
+    const terms = TestBed.inject(TermsRepository);
+    vi.spyOn(terms, 'isThereTermsToAccept').mockResolvedValue(true);
+    const modal = { present: async () => undefined, onDidDismiss: async () => ({ data: undefined }) };
+    vi.spyOn(TestBed.inject(ModalController), 'create').mockResolvedValue(modal as never);
+
+    await signIn();
+    expect(TestBed.inject(StubState).user).toBeUndefined();
+    expect(toasts).toEqual(['Os termos de uso precisam ser aceitos para continuar']);
+    expect(opened).toEqual([]);
   });
 
   it('lets somebody without a profile complete their sign-up', async () => {

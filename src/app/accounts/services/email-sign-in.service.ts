@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { RouteNames } from '../../core/routes/route-names';
 import { StorageRepository } from '../../core/storage/storage.repository';
+import { ensureTermsAccepted } from '../../entry/services/ensure-terms-accepted';
 import { DsToastService } from '../../ui/toast/ds-toast.service';
 import { AuthFailureType } from '../records/auth.failure';
 import { EmailAddress } from '../records/email-address';
@@ -32,8 +33,15 @@ export class EmailSignInService {
     if (signedIn.isLeft()) return this.toasts.showErrorToast(signedIn.extract().errorMessage);
     this.storage.setStorage('lastEmailUsedToSignIn', email).catch(() => undefined);
 
-    if (await this.hasNoProfile(email)) await this.navigation.navigateForward(RouteNames.auth.signUp.form);
-    else await this.redirect.open();
+    if (await this.hasNoProfile(email)) {
+      await this.navigation.navigateForward(RouteNames.auth.signUp.form);
+      return;
+    }
+    if (!(await ensureTermsAccepted())) {
+      await this.auth.signOut();
+      return this.toasts.showErrorToast('Os termos de uso precisam ser aceitos para continuar');
+    }
+    await this.redirect.open();
   }
 
   /** The account's sign-up stopped half-way: its form completes the profile. */
