@@ -11,19 +11,23 @@ export interface FavoritePlaceRecord {
   readonly lng?: number | string;
 }
 
-/** A favourite as the lists show it. */
-export interface FavoritePlace {
+/** A favourite as a heart holds it. */
+export interface HeldFavorite {
   readonly id: string;
-  readonly favId: string;
+  readonly type: PlaceType;
+  readonly referenceId: string;
+  readonly parkId: string;
   readonly nickname?: string;
+  readonly lat?: number;
+  readonly lng?: number;
+}
+
+/** A favourite as the lists show it. */
+export interface FavoritePlace extends HeldFavorite {
+  readonly favId: string;
   /** Absent, as the address, for a park that left the network. */
   readonly name?: string;
   readonly address?: string;
-  readonly parkId: string;
-  readonly referenceId: string;
-  readonly type: PlaceType;
-  readonly lat?: number;
-  readonly lng?: number;
 }
 
 /** What is to become a favourite. */
@@ -32,4 +36,18 @@ export interface NewFavoritePlace {
   readonly id: string;
   readonly nickname: string;
   readonly type: PlaceType;
+}
+
+const degrees = (value: number | string | undefined): number | undefined =>
+  value === undefined || value === null ? undefined : Number(value);
+
+export function heldFavorite({
+  id,
+  type,
+  referenceId,
+  nickname,
+  lat,
+  lng,
+}: FavoritePlaceRecord): HeldFavorite {
+  return { id, type, referenceId, parkId: referenceId, nickname, lat: degrees(lat), lng: degrees(lng) };
 }

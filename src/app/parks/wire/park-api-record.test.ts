@@ -1,25 +1,8 @@
+import { aParkApiRecord } from '../../../testing/parks';
 import { Position } from '../records/position';
-import { ParkApiRecord, parkFromApi } from './park-api-record';
+import { parkFromApi } from './park-api-record';
 
-const record: ParkApiRecord = {
-  id: 'p1',
-  name: 'Garagem Central',
-  code: '77',
-  lat: '-23.5',
-  lng: '-46.6',
-  full: 'Rua das Flores, 10 - Centro, São Paulo - SP',
-  street: 'Rua das Flores, 10',
-  county: 'Centro',
-  city: 'São Paulo',
-  state: 'SP',
-  partnerParkingId: 'rede',
-  showInTheMap: true,
-  logoUrl: '',
-  locationInstruction: '',
-  motorcycleEnabled: false,
-  singleStayPaymentEnabled: true,
-  vantroSubscriptionEnabled: false,
-};
+const record = aParkApiRecord();
 
 describe('A park from the backend', () => {
   it('gets its defaults where the backend tells little', () => {
