@@ -24,7 +24,7 @@ export class HintPlace {
     if (!created) return undefined;
     const page = pageSelector
       ? document.querySelector(pageSelector)
-      : document.getElementById('main')?.lastElementChild;
+      : [...document.querySelectorAll('#main > :not(.ion-page-hidden)')].at(-1);
     page?.append(created.location.nativeElement);
     const leaving = this.router.events.pipe(filter((event) => event instanceof NavigationEnd));
     const subscription = leaving.subscribe(() => created.destroy());

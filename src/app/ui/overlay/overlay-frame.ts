@@ -19,7 +19,11 @@ export function openOverlayFrame(closed: OutputEmitterRef<void>, close: () => vo
   frame.addEventListener('keydown', (event) => {
     if (event.key === 'Escape') close();
   });
-  afterNextRender(() => openOverlays.add(frame, frame.querySelector('article') ?? frame));
+  afterNextRender(() => {
+    const panel = frame.querySelector('article') ?? frame;
+    panel.ariaLabel = panel.querySelector('h1, h2, h3')?.textContent.trim() ?? null;
+    openOverlays.add(frame, panel);
+  });
 
   const release = (): void => {
     releaseBackButton();

@@ -47,7 +47,9 @@ export class DsToastService {
       buttons: action && [
         {
           icon: iconFile('vantro/arrow-left.svg'),
-          handler: () => action.onClick(),
+          handler: () => {
+            action.onClick(); // whatever it returns, the toast closes
+          },
           htmlAttributes: { 'aria-label': 'Continuar' },
         },
       ],
