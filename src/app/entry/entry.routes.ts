@@ -4,7 +4,10 @@ import { RouteNames } from '../core/routes/route-names';
 
 export const entryRoutes: Routes = [
   pageToCome(RouteNames.splashScreen, 'Início'),
-  pageToCome(RouteNames.updateApp, 'Atualizar o aplicativo'),
+  {
+    path: RouteNames.updateApp,
+    loadComponent: () => import('./pages/update-app/update-app.page').then((page) => page.UpdateAppPage),
+  },
   pageToCome(RouteNames.landing, 'Boas-vindas'),
   {
     path: RouteNames.terms,

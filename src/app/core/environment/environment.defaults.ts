@@ -35,6 +35,8 @@ export const ENVIRONMENT_DEFAULTS = {
   tdsCieloSdkUrl: '',
   /** Another address for the identity provider's client (a test server); empty means the provider's own. */
   identityURL: '',
+  /** The attribution service's links; its "/update-app" leads each phone to its store. */
+  attributionLinkURL: 'https://link.vantro.example',
   /** Tells the phone's public address, as JSON with `ip`; a card's 3-D Secure check wants it. */
   ipAddressURL: 'https://ip.vantro.example/',
   /** Tiles of the browser's map, with {z}, {x} and {y}; empty draws pins and routes on a plain ground. */
