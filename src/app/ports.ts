@@ -9,11 +9,13 @@ import { PendingPaymentService } from './payments/stores/pending-payment.service
 import { WalletSignalsStateService } from './payments/stores/wallet-signals-state.service';
 import { LocalNotificationId } from './promotions/records/local-notification-id';
 import { LocalNotificationRepository } from './promotions/repositories/local-notification.repository';
+import { DynamicCampaignService } from './promotions/services/dynamic-campaign.service';
 import { DiscountStateService } from './promotions/stores/discount-state.service';
 import { EmotionalStateService } from './promotions/stores/emotional-state.service';
 import { NotificationsService } from './promotions/stores/notifications.service';
 import { SingleStayStateService } from './stays/stores/single-stay-state.service';
 import { ZibPassStayStateService } from './stays/stores/zib-pass-stay-state.service';
+import { ZibPassPromotionService } from './subscription/services/zib-pass-promotion.service';
 import { ZibPassStateService } from './subscription/stores/zib-pass-state.service';
 import { VehicleDebtsService } from './vehicle-debts/stores/vehicle-debts.service';
 
@@ -38,7 +40,9 @@ class UserStores extends UserData {
     this.injector.get(VehicleDebtsService).reset();
     this.injector.get(VehiclesStateService).clear();
     this.injector.get(DiscountStateService).resetState();
+    this.injector.get(DynamicCampaignService).clear();
     this.injector.get(EmotionalStateService).clear();
+    this.injector.get(ZibPassPromotionService).forgetUser();
   }
 }
 

@@ -1,6 +1,12 @@
-import { Routes } from '@angular/router';
+import { CanActivateFn, Routes } from '@angular/router';
+import { appInjector } from '../core/injector/app-injector';
 import { pageToCome } from '../core/routes/page-to-come';
 import { RouteNames } from '../core/routes/route-names';
+
+const reHireGuard: CanActivateFn = async (route) => {
+  const { ZibPassReHireGuard } = await import('./services/zib-pass-re-hire.guard');
+  return appInjector.get(ZibPassReHireGuard).canActivate(route);
+};
 
 export const subscriptionRoutes: Routes = [
   pageToCome(RouteNames.zibPass.successSigned, 'Assinatura concluída'),
@@ -15,7 +21,7 @@ export const subscriptionRoutes: Routes = [
   pageToCome(RouteNames.zibPass.paidSingleTicket, 'Ticket pago'),
   pageToCome(RouteNames.zibPass.activateFreeTrial, 'Ativar período grátis'),
   pageToCome(RouteNames.zibPass.parksZibpassOnMap, 'Garagens zibPass no mapa'),
-  pageToCome(RouteNames.zibPass.aboutFreePromotion, 'Sobre a promoção'),
+  { ...pageToCome(RouteNames.zibPass.aboutFreePromotion, 'Sobre a promoção'), canActivate: [reHireGuard] },
   pageToCome(RouteNames.zibPass.successReHire, 'Assinatura reativada'),
   pageToCome(RouteNames.zibPass.firstOverdueAllowance, 'Primeiro excedente'),
   pageToCome(RouteNames.zibPass.details, 'Detalhes do zibPass'),
