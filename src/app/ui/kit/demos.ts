@@ -11,6 +11,7 @@ export interface Demo {
 /** One line per part, in alphabetical order; the name is its address: "kit/type". */
 export const demos: Record<string, () => Promise<Demo>> = {
   animation: () => import('../animation/animation.demo'),
+  'app-bar-with-menu': () => import('../shell/app-bars/app-bar-with-menu.demo'),
   'bottom-sheet': () => import('../bottom-sheet/bottom-sheet.demo'),
   button: () => import('../button/button.demo'),
   calendar: () => import('../calendar/calendar.demo'),
