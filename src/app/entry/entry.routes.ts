@@ -13,7 +13,11 @@ export const entryRoutes: Routes = [
     path: RouteNames.terms,
     loadComponent: () => import('./pages/terms/terms.page').then((page) => page.TermsPage),
   },
-  pageToCome(RouteNames.permissions.device, 'Vincular aparelho'),
+  {
+    path: RouteNames.permissions.device,
+    loadComponent: () =>
+      import('./pages/device-permission/device-permission.page').then((page) => page.DevicePermissionPage),
+  },
   pageToCome(RouteNames.permissions.notification, 'Notificações'),
   pageToCome(RouteNames.permissions.geolocation, 'Localização'),
   pageToCome(RouteNames.permissions.geolocationInBackgroundA, 'Localização em segundo plano'),

@@ -12,6 +12,7 @@ export interface CleverTapPlugin {
   setProfile(profile: AnalyticsProperties): Promise<void>;
   login(profile: AnalyticsProperties): Promise<void>;
   incrementProfileValue(increment: { key: string; by: number }): Promise<void>;
+  setPushToken(push: { token: string }): Promise<void>;
   setLocation(position: { latitude: number; longitude: number }): Promise<void>;
 
   /** `backgroundUpdate` is the position while the app is closed. */

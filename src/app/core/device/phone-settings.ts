@@ -14,6 +14,10 @@ export class PhoneSettings {
     return this.open(AndroidSettings.ApplicationDetails, IOSSettings.App);
   }
 
+  openNotifications(): Promise<void> {
+    return this.open(AndroidSettings.AppNotification, IOSSettings.App);
+  }
+
   private async open(optionAndroid: AndroidSettings, optionIOS: IOSSettings): Promise<void> {
     await NativeSettings.open({ optionAndroid, optionIOS }).catch(() => undefined);
   }

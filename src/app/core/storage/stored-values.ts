@@ -40,6 +40,8 @@ interface StoredValues {
   lastEmailUsedToSignIn: string;
   lastKnownUserPosition: Position;
   lastShowEconomyBanner: string;
+  lastTimeAskedAboutLocation: string;
+  lastTimeAskedAboutNotification: string;
   latestParks: readonly RecentSearchEntry[];
   matchParks: readonly AirportParkMatch[];
   offlineAllowedPaymentMethods: readonly PaymentMethod[];
@@ -50,6 +52,7 @@ interface StoredValues {
   parksForMap: StoredParksForMap;
   popoverControl: Readonly<Record<string, true>>;
   postLoginRedirect: string;
+  pushToken: string;
   remoteCheckoutStatus: RemoteCheckoutStatus;
   rotationAlertDisplayedIn: RotationAlertRecord;
   showPausedZibPassBanner: boolean;

@@ -6,23 +6,14 @@ export enum AppStoreFailureType {
   storeNotFoundForThisPlatform = 2,
 }
 
+const MESSAGES: Readonly<Record<AppStoreFailureType, string>> = {
+  [AppStoreFailureType.cancelledByUser]: 'Operação cancelada pelo usuário',
+  [AppStoreFailureType.failedByTryingOpenTheStore]: 'Falha ao acessar a loja',
+  [AppStoreFailureType.storeNotFoundForThisPlatform]: 'Loja não encontrada para esta plataforma',
+};
+
 export class AppStoreFailure extends Failure<AppStoreFailureType, undefined> {
-  private constructor(message: string, type: AppStoreFailureType) {
-    super(message, type, undefined, 'AppStoreFailure');
-  }
-
-  static cancelledByUser(): AppStoreFailure {
-    return new AppStoreFailure('Operação cancelada pelo usuário', AppStoreFailureType.cancelledByUser);
-  }
-
-  static failedByTryingOpenTheStore(): AppStoreFailure {
-    return new AppStoreFailure('Falha ao acessar a loja', AppStoreFailureType.failedByTryingOpenTheStore);
-  }
-
-  static storeNotFoundForThisPlatform(): AppStoreFailure {
-    return new AppStoreFailure(
-      'Loja não encontrada para esta plataforma',
-      AppStoreFailureType.storeNotFoundForThisPlatform,
-    );
+  constructor(type: AppStoreFailureType) {
+    super(MESSAGES[type], type, undefined, 'AppStoreFailure');
   }
 }

@@ -5,22 +5,13 @@ export enum VersionFailureType {
   versionNotAllowedToRun = 1,
 }
 
+const MESSAGES: Readonly<Record<VersionFailureType, string>> = {
+  [VersionFailureType.cannotCheckBreakVersion]: 'Falha ao obter versão de quebra do app',
+  [VersionFailureType.versionNotAllowedToRun]: 'Esta versão não pode mais ser executada',
+};
+
 export class VersionFailure extends Failure<VersionFailureType, undefined> {
-  private constructor(message: string, type: VersionFailureType) {
-    super(message, type, undefined, 'VersionFailure');
-  }
-
-  static cannotCheckBreakVersion(): VersionFailure {
-    return new VersionFailure(
-      'Falha ao obter versão de quebra do app',
-      VersionFailureType.cannotCheckBreakVersion,
-    );
-  }
-
-  static versionNotAllowedToRun(): VersionFailure {
-    return new VersionFailure(
-      'Esta versão não pode mais ser executada',
-      VersionFailureType.versionNotAllowedToRun,
-    );
+  constructor(type: VersionFailureType) {
+    super(MESSAGES[type], type, undefined, 'VersionFailure');
   }
 }

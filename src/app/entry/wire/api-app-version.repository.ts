@@ -5,9 +5,9 @@ import { SystemBrowser } from '../../core/device/system-browser';
 import { Either, Left, Right } from '../../core/either/either';
 import { environment, versionText } from '../../core/environment/environment';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
-import { AppStoreFailure } from '../records/app-store.failure';
+import { AppStoreFailure, AppStoreFailureType } from '../records/app-store.failure';
 import { AppVersionInfo, VersionControl, compareVersions } from '../records/version-control';
-import { VersionFailure } from '../records/version.failure';
+import { VersionFailure, VersionFailureType } from '../records/version.failure';
 import { AppVersionRepository } from '../repositories/app-version.repository';
 
 const PUBLISHED_VERSION_URL = `${environment.apiBaseURL}/app/builds/versions/break`;
@@ -36,7 +36,7 @@ export class ApiAppVersionRepository extends AppVersionRepository {
       const lastAppVersion = environment.appVersion.api;
       return Right({ breakingChangesAppVersion, lastAppVersion, userAppVersion, userAppBuild });
     } catch {
-      return Left(VersionFailure.cannotCheckBreakVersion());
+      return Left(new VersionFailure(VersionFailureType.cannotCheckBreakVersion));
     }
   }
 
@@ -46,7 +46,7 @@ export class ApiAppVersionRepository extends AppVersionRepository {
 
   override async updateApp(): Promise<Either<AppStoreFailure, void>> {
     if (!this.platform.is('android') && !this.platform.is('ios')) {
-      return Left(AppStoreFailure.storeNotFoundForThisPlatform());
+      return Left(new AppStoreFailure(AppStoreFailureType.storeNotFoundForThisPlatform));
     }
     this.browser.open(UPDATE_URL);
     return Right();

@@ -21,7 +21,7 @@ import { AppVersionRepository } from '../../repositories/app-version.repository'
       </main>
     </app-ds-page>
   `,
-  styleUrl: './update-app.page.scss',
+  styleUrls: ['../centred.scss', './update-app.page.scss'],
 })
 export class UpdateAppPage {
   /** The address's query parameter, a text. */

@@ -1,0 +1,38 @@
+import { Injectable, inject } from '@angular/core';
+import { MarketingPush } from '../../core/device/marketing-push';
+import { NotificationPermission } from '../../core/device/notification-permission';
+import { environment } from '../../core/environment/environment';
+import { CustomHttpClient } from '../../core/http/custom-http-client';
+import { StorageRepository } from '../../core/storage/storage.repository';
+
+/** Keeps the backend informed where pushes reach this phone. What fails is tried again at the next start. */
+@Injectable({ providedIn: 'root' })
+export class PushRegistration {
+  private readonly http = inject(CustomHttpClient);
+  private readonly marketing = inject(MarketingPush);
+  private readonly permission = inject(NotificationPermission);
+  private readonly storage = inject(StorageRepository);
+
+  async registerForNotifications(): Promise<void> {
+    try {
+      const token = await this.permission.pushToken();
+      const stored = await this.storage.getStorage('pushToken');
+      if (stored.isLeft() || stored.extract() !== token) {
+        void this.updatePushTokenOnStorageAndDatabase(token);
+      }
+    } catch {
+      // The phone has no token yet.
+    }
+  }
+
+  private async updatePushTokenOnStorageAndDatabase(token: string): Promise<void> {
+    try {
+      const { status } = await this.http.patch({ url: `${environment.apiBaseURL}/devices?tokenId=${token}` });
+      if (status === 200) await this.storage.setStorage('pushToken', token);
+    } catch {
+      // Not stored, hence sent again.
+    }
+    this.marketing.reach(token);
+    this.marketing.allow(true);
+  }
+}
