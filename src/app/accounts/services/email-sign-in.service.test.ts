@@ -3,6 +3,7 @@ import { Router } from '@angular/router';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { Left } from '../../core/either/either';
 import { StorageRepository } from '../../core/storage/storage.repository';
+import { DeviceRepository } from '../../entry/repositories/device.repository';
 import { TermsRepository } from '../../entry/repositories/terms.repository';
 import { SIGN_IN_PASSWORD } from '../../stub-backend/accounts/stub-account';
 import { StubState } from '../../stub-backend/stub-state';
@@ -59,6 +60,15 @@ describe('EmailSignInService', () => {
     expect(opened).toEqual([]);
     expect(await rememberedEmail()).toBeUndefined();
     expect(TestBed.inject(StubState).user).toBeUndefined();
+  });
+
+  it('asks first whether a new phone takes the place of the old one', async () => {
+    const check = vi.spyOn(TestBed.inject(DeviceRepository), 'shouldShowDeviceUpdatePage');
+    check.mockResolvedValueOnce({ status: true });
+    await storage.setStorage('postLoginRedirect', 'card-list');
+    await signIn();
+    expect(opened).toEqual(['/device-permission']);
+    expect((await storage.getStorage('postLoginRedirect')).extract()).toBe('card-list');
   });
 
   it('signs out again whoever refuses the terms', async () => {

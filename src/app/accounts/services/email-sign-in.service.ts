@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { RouteNames } from '../../core/routes/route-names';
 import { StorageRepository } from '../../core/storage/storage.repository';
+import { DeviceRepository } from '../../entry/repositories/device.repository';
 import { ensureTermsAccepted } from '../../entry/services/ensure-terms-accepted';
 import { DsToastService } from '../../ui/toast/ds-toast.service';
 import { AuthFailureType } from '../records/auth.failure';
@@ -17,6 +18,7 @@ import { PostLoginRedirectService } from './post-login-redirect.service';
 @Injectable({ providedIn: 'root' })
 export class EmailSignInService {
   private readonly auth = inject(AuthRepository);
+  private readonly devices = inject(DeviceRepository);
   private readonly navigation = inject(NavController);
   private readonly redirect = inject(PostLoginRedirectService);
   private readonly storage = inject(StorageRepository);
@@ -41,7 +43,12 @@ export class EmailSignInService {
       await this.auth.signOut();
       return this.toasts.showErrorToast('Os termos de uso precisam ser aceitos para continuar');
     }
-    await this.redirect.open();
+    const { status: isNewPhone, previousDevice } = await this.devices.shouldShowDeviceUpdatePage();
+    if (isNewPhone) {
+      await this.navigation.navigateRoot(RouteNames.permissions.device, { state: { previousDevice } });
+    } else {
+      await this.redirect.open();
+    }
   }
 
   /** The account's sign-up stopped half-way: its form completes the profile. */
