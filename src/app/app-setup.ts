@@ -11,12 +11,14 @@ import { RemoteConfig } from './core/remote-config/remote-config';
 import { StorageRepository } from './core/storage/storage.repository';
 import { GeolocationRepository } from './parks/repositories/geolocation.repository';
 import { PushRouting } from './push-routing';
+import { BackgroundFetchService } from './stays/services/background-fetch.service';
 import { ZibPassRepository } from './subscription/repositories/zib-pass.repository';
 
 /** What the app sets up once its root component exists. The steps run side by side with the first navigation. */
 @Injectable({ providedIn: 'root' })
 export class AppSetup {
   private readonly analytics = inject(AnalyticsRepository);
+  private readonly backgroundFetch = inject(BackgroundFetchService);
   private readonly backgroundLocation = inject(BackgroundLocation);
   private readonly geolocation = inject(GeolocationRepository);
   private readonly injector = inject(Injector);
@@ -36,6 +38,7 @@ export class AppSetup {
     void this.remoteConfig.refresh();
     void this.sessionObserver.requestiOSAppTracking();
     void this.prepareStatusBar();
+    void this.backgroundFetch.init();
   }
 
   private async startGeofences(): Promise<void> {

@@ -13,6 +13,7 @@ import { DynamicCampaignService } from './promotions/services/dynamic-campaign.s
 import { DiscountStateService } from './promotions/stores/discount-state.service';
 import { EmotionalStateService } from './promotions/stores/emotional-state.service';
 import { NotificationsService } from './promotions/stores/notifications.service';
+import { CheckinOfflineSync } from './stays/services/checkin-offline-sync';
 import { SingleStayStateService } from './stays/stores/single-stay-state.service';
 import { ZibPassStayStateService } from './stays/stores/zib-pass-stay-state.service';
 import { ZibPassPromotionService } from './subscription/services/zib-pass-promotion.service';
@@ -50,8 +51,8 @@ class UserStores extends UserData {
 class StayFlow extends OfflineStay {
   private readonly injector = inject(Injector);
 
-  override async replay(): Promise<void> {
-    // Nothing can be done offline yet.
+  override replay(): Promise<void> {
+    return this.injector.get(CheckinOfflineSync).trySyncOfflineData();
   }
 
   override refreshStays(): void {

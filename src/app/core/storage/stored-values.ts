@@ -1,5 +1,6 @@
 import { UserRecord } from '../../accounts/records/user';
 import { Vehicle } from '../../accounts/records/vehicle';
+import { OfflineCheckoutData } from '../../checkout/records/offline-checkout-data';
 import { RemoteCheckoutStatus } from '../../checkout/records/remote-checkout-status';
 import { DevicePreferences } from '../../entry/records/device-preferences';
 import { AirportParkMatch } from '../../parks/records/airport-park-match';
@@ -36,6 +37,7 @@ interface StoredValues {
   favParks: readonly FavoritePlace[];
   firebaseUser: IdentityUser;
   hasActiveStay: ActiveStayMarker;
+  hasDoneCheckout: boolean;
   isZibPassUser: boolean;
   lastEmailUsedToSignIn: string;
   lastKnownUserPosition: Position;
@@ -46,6 +48,7 @@ interface StoredValues {
   matchParks: readonly AirportParkMatch[];
   offlineAllowedPaymentMethods: readonly PaymentMethod[];
   offlineCheckinData: OfflineCheckinData;
+  offlineCheckOutData: OfflineCheckoutData;
   offlinePriceLists: readonly OfflinePriceList[];
   openedAppCount: number;
   parks: Park[];

@@ -1,0 +1,23 @@
+import { Injectable, inject } from '@angular/core';
+import { BackgroundRuns } from '../../core/device/background-runs';
+import { CheckinOfflineSync } from './checkin-offline-sync';
+
+/** Sends what was done without a network while the app is closed, too. */
+@Injectable({ providedIn: 'root' })
+export class BackgroundFetchService {
+  private readonly runs = inject(BackgroundRuns);
+  private readonly sync = inject(CheckinOfflineSync);
+
+  private initialized = false;
+
+  async init(): Promise<void> {
+    if (this.initialized) return;
+    this.initialized = true;
+    await this.runs.start(() => this.sync.trySyncOfflineData());
+  }
+
+  /** Without it a check-in made offline could wait for ever. */
+  isBackgroundFetchEnabled(): Promise<boolean> {
+    return this.runs.areAllowed();
+  }
+}
