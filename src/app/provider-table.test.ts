@@ -1,6 +1,5 @@
 import { ProviderToken } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { PhoneNetwork } from './core/device/phone-network';
 import { SessionService } from './core/session/session.service';
 import { ConnectivityState } from './core/store/connectivity-state';
 import { ports } from './ports';
@@ -28,13 +27,8 @@ it.each([
   ['the backend', providerTable],
   ['the stubs', [...providerTable, ...fakeProviders]],
 ])('with %s, any part of the app can be asked for first', (_mode, table) => {
-  // Answers never: the work that the network sets off would outlive the test.
-  const network = {
-    provide: PhoneNetwork,
-    useValue: { getStatus: () => new Promise(() => {}), onChange: () => {} },
-  };
   for (const token of [...stores, ...tokensOf(table), ...tokensOf(ports)]) {
-    TestBed.resetTestingModule().configureTestingModule({ providers: [...table, ...ports, network] });
+    TestBed.resetTestingModule().configureTestingModule({ providers: [...table, ...ports] });
     expect(() => TestBed.inject(token), String(token)).not.toThrow();
   }
 });

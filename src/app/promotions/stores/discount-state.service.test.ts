@@ -1,7 +1,5 @@
-import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Left, Right } from '../../core/either/either';
-import { ConnectivityState } from '../../core/store/connectivity-state';
 import { SinglePaymentRepository } from '../../pay-per-stay/repositories/single-payment.repository';
 import { ZibPassStayStateService } from '../../stays/stores/zib-pass-stay-state.service';
 import { openedStayCoupon } from '../../stub-backend/canned/fake-coupons';
@@ -36,9 +34,6 @@ describe('DiscountStateService', () => {
   const selected = (): unknown[] => [store.selectedZibMovingCoupon()?.id, store.selectedZibPassCoupon()?.id];
 
   beforeEach(() => {
-    // The real one loads both stays at the start.
-    const connectivity = { provide: ConnectivityState, useValue: { isConnected: signal(true) } };
-    TestBed.configureTestingModule({ providers: [connectivity] });
     store = TestBed.inject(DiscountStateService);
     const ask = vi.spyOn(TestBed.inject(SinglePaymentRepository), 'getActiveStay');
     pricedWith = () => ask.mock.calls.map(([query]) => query?.couponId);

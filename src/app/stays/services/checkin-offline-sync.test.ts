@@ -1,11 +1,9 @@
-import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { OfflineCheckoutData } from '../../checkout/records/offline-checkout-data';
 import { Left } from '../../core/either/either';
 import { StorageKey } from '../../core/storage/storage-keys';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { StoredValue } from '../../core/storage/stored-values';
-import { ConnectivityState } from '../../core/store/connectivity-state';
 import { SinglePaymentFailure } from '../../pay-per-stay/records/single-payment.failure';
 import { SinglePaymentRepository } from '../../pay-per-stay/repositories/single-payment.repository';
 import { ZibPassFailure } from '../../subscription/records/zib-pass.failure';
@@ -44,8 +42,6 @@ describe('CheckinOfflineSync', () => {
   };
 
   beforeEach(async () => {
-    const connectivity = { provide: ConnectivityState, useValue: { isConnected: signal(true) } };
-    TestBed.configureTestingModule({ providers: [connectivity] });
     single = TestBed.inject(SinglePaymentRepository);
     storage = TestBed.inject(StorageRepository);
     sync = TestBed.inject(CheckinOfflineSync);
