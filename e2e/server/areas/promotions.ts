@@ -45,14 +45,8 @@ const byCode: Readonly<Record<string, Discount>> = {
   },
 };
 
-const couponOf = (discount: Discount, id: number): Coupon & Record<string, unknown> => ({
-  id,
-  discountId: discount.id,
-  promotionId: discount.id,
-  status: 'NONE',
-  valid: true,
-  expiresAt: null,
-  discount: {
+function couponOf(discount: Discount, id: number): Coupon {
+  const granted = {
     ...discount,
     description: discount.title,
     rules: ['Um uso por conta.'],
@@ -61,8 +55,10 @@ const couponOf = (discount: Discount, id: number): Coupon & Record<string, unkno
     monthsToCanCancel: 0,
     autoChoose: false,
     customContent: {},
-  },
-});
+  };
+  const origin = { discountId: discount.id, promotionId: discount.id, status: 'NONE', expiresAt: null };
+  return { ...origin, id, valid: true, discount: granted };
+}
 
 /** Coupons, which a code or an offer brings; campaigns, the loyalty programme and notification preferences. */
 export const promotions = (): Answers => {
@@ -118,7 +114,7 @@ export const promotions = (): Answers => {
     },
     'GET /promotion': ({ query }) =>
       offers
-        .filter(({ flow, productType }) => !query['flow'] || flow === query['flow'])
+        .filter(({ flow }) => !query['flow'] || flow === query['flow'])
         .map((discount) => ({
           id: discount.id,
           title: discount.title,
