@@ -129,6 +129,20 @@ for (const step of [100, 200, 300, 400, 500, 600]) {
   pictures[`illustrations/map-tag-recommended-${step}`] = tag(139, 68, colours.orange, 'Recomendado', away);
 }
 
+/** Parks that crowd; the more, the larger. */
+for (const count of [10, 20, 50, 100, 200, 500, 1000]) {
+  const size = 26 + 8 * `${count}`.length;
+  const middle = size / 2;
+  pictures[`illustrations/map-cluster-${count}`] = {
+    width: size,
+    height: size,
+    drawing: `
+      <circle cx="${middle}" cy="${middle}" r="${middle}" fill="${purple}" opacity=".22"/>
+      <circle cx="${middle}" cy="${middle}" r="${middle - 5}" fill="${purple}" stroke="#fff" stroke-width="1.5"/>
+      <text x="${middle}" y="${middle + 4.5}" text-anchor="middle" class="title" fill="#fff">${count}+</text>`,
+  };
+}
+
 const font = (weight: number): string => {
   const file = join(root, `node_modules/@fontsource/figtree/files/figtree-latin-${weight}-normal.woff2`);
   return `@font-face { font-family: Figtree; font-weight: ${weight}; src: url(data:font/woff2;base64,${readFileSync(file, 'base64')}); }`;

@@ -15,5 +15,9 @@ export const parksRoutes: Routes = [
   pageToCome(RouteNames.reportParking.selectStay, 'Escolher estadia'),
   pageToCome(RouteNames.reportParking.searchParkToReport, 'Buscar garagem'),
   pageToCome(RouteNames.parkingList, 'Buscar garagens'),
-  pageToCome(RouteNames.parkingNearMe, 'Garagens perto de mim'),
+  {
+    path: RouteNames.parkingNearMe,
+    loadComponent: () =>
+      import('./pages/parking-near-me/parking-near-me.page').then((page) => page.ParkingNearMePage),
+  },
 ];

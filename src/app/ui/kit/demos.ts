@@ -33,6 +33,7 @@ export const demos: Record<string, () => Promise<Demo>> = {
   input: () => import('../input/input.demo'),
   'list-item-radio': () => import('../list-item-radio/list-item-radio.demo'),
   loading: () => import('../loading/loading.demo'),
+  map: () => import('../../core/device/map/map.demo'),
   modal: () => import('../modal/vantro-modal.demo'),
   page: () => import('../shell/page/page.demo'),
   'pop-up': () => import('../pop-up/pop-up.demo'),

@@ -1,0 +1,90 @@
+import { GoogleMap, LatLngBounds } from '@capacitor/google-maps';
+import { environment } from '../../environment/environment';
+import { GOOGLE_MAP_STYLE } from './google-map-style';
+import { LabelledMarker, MapBounds, MapCamera, MapCanvas, MapOptions, MapPolyline } from './map-canvas';
+import { MAP_REGION } from './map-region';
+
+/** The phone's own map. The phone draws it beneath the page, or within it, where its element is. */
+export class GoogleMapCanvas implements MapCanvas {
+  static async open({ id, element, center, zoom }: MapOptions): Promise<GoogleMapCanvas> {
+    const place = document.createElement('capacitor-google-map'); // iOS looks for an element of this kind
+    Object.assign(place.style, { display: 'block', width: '100%', height: '100%' });
+    element.replaceChildren(place);
+    const { southwest, northeast } = MAP_REGION;
+    const map = await GoogleMap.create({
+      id,
+      element: place,
+      apiKey: environment.googleMapsAPIKey,
+      forceCreate: true,
+      config: {
+        center,
+        zoom,
+        styles: GOOGLE_MAP_STYLE,
+        restriction: {
+          latLngBounds: {
+            north: northeast.lat,
+            south: southwest.lat,
+            west: southwest.lng,
+            east: northeast.lng,
+          },
+        },
+      },
+    });
+    return new GoogleMapCanvas(map);
+  }
+
+  private constructor(private readonly map: GoogleMap) {}
+
+  addMarkers(markers: readonly LabelledMarker[]): Promise<string[]> {
+    return this.map.addMarkers(markers.map(({ label: _, ...marker }) => marker)); // a title would open a bubble
+  }
+
+  removeMarkers(ids: readonly string[]): Promise<void> {
+    return this.map.removeMarkers([...ids]);
+  }
+
+  async addPolyline({ path, ...line }: MapPolyline): Promise<string> {
+    const [id = ''] = await this.map.addPolylines([{ ...line, path: [...path] }]);
+    return id;
+  }
+
+  removePolyline(id: string): Promise<void> {
+    return this.map.removePolylines([id]);
+  }
+
+  setCamera(camera: MapCamera): Promise<void> {
+    return this.map.setCamera(camera);
+  }
+
+  fitBounds({ southwest, northeast }: MapBounds, padding: number): Promise<void> {
+    const center = {
+      lat: (southwest.lat + northeast.lat) / 2,
+      lng: (southwest.lng + northeast.lng) / 2,
+    };
+    return this.map.fitBounds(new LatLngBounds({ southwest, center, northeast }), padding);
+  }
+
+  getBounds(): Promise<MapBounds> {
+    return this.map.getMapBounds();
+  }
+
+  showUserLocation(): Promise<void> {
+    return this.map.enableCurrentLocation(true);
+  }
+
+  showPlaceNames(): void {
+    // It has streets.
+  }
+
+  onMarkerTap(listener: (id: string) => void): Promise<void> {
+    return this.map.setOnMarkerClickListener(({ markerId }) => listener(markerId));
+  }
+
+  onCameraIdle(listener: (bounds: MapBounds) => void): Promise<void> {
+    return this.map.setOnCameraIdleListener(({ bounds }) => listener(bounds));
+  }
+
+  destroy(): Promise<void> {
+    return this.map.destroy();
+  }
+}

@@ -1,0 +1,168 @@
+import { ComponentRef, EnvironmentInjector, createComponent } from '@angular/core';
+import L from 'leaflet';
+import { GeolocationRepository } from '../../../parks/repositories/geolocation.repository';
+import { environment } from '../../environment/environment';
+import { LeafletGroundComponent } from './leaflet-ground.component';
+import { LeafletPlaceNames } from './leaflet-place-names';
+import {
+  LabelledMarker,
+  MapBounds,
+  MapCamera,
+  MapCanvas,
+  MapOptions,
+  MapPoint,
+  MapPolyline,
+  PlaceName,
+} from './map-canvas';
+import { MAP_REGION } from './map-region';
+
+const LOCATION_REFRESH_IN_MS = 30_000;
+/** Leaflet adds a marker's place on the screen, so that lower ones cover higher ones. */
+const PX_PER_LAYER = 100_000;
+
+const region = L.latLngBounds(MAP_REGION.southwest, MAP_REGION.northeast);
+const pointOf = ({ lat, lng }: L.LatLng): MapPoint => ({ lat, lng });
+
+/** A plain ground of dots; only the ground's own styles draw it. */
+const PlainGround = L.GridLayer.extend({
+  createTile(): HTMLElement {
+    return L.DomUtil.create('div', 'ground-tile');
+  },
+}) as new (options: L.GridLayerOptions) => L.GridLayer;
+
+/** A map for browsers. Without an address for tiles it shows names on a plain ground. */
+export class LeafletMapCanvas implements MapCanvas {
+  private readonly ground: ComponentRef<LeafletGroundComponent>;
+  private readonly map: L.Map;
+  private readonly layers = new Map<string, L.Layer>();
+  private readonly names: LeafletPlaceNames;
+  private readonly sizes: ResizeObserver;
+  private lastId = 0;
+  private reportTap?: (id: string) => void;
+  private locating?: ReturnType<typeof setInterval>;
+
+  constructor(
+    { element, center, zoom }: MapOptions,
+    private readonly injector: EnvironmentInjector,
+  ) {
+    this.ground = createComponent(LeafletGroundComponent, { environmentInjector: injector });
+    const host: HTMLElement = this.ground.location.nativeElement;
+    element.replaceChildren(host);
+
+    const hasTiles = environment.mapTilesURL !== '';
+    const hasMotion = !matchMedia('(prefers-reduced-motion: reduce)').matches;
+    this.map = L.map(host, {
+      center,
+      zoom,
+      minZoom: 4,
+      maxZoom: 18,
+      maxBounds: region,
+      maxBoundsViscosity: 1,
+      zoomControl: false,
+      attributionControl: hasTiles,
+      zoomAnimation: hasMotion,
+      markerZoomAnimation: hasMotion,
+      fadeAnimation: hasMotion,
+      inertia: hasMotion,
+    });
+    if (hasTiles) {
+      L.tileLayer(environment.mapTilesURL, { attribution: '© OpenStreetMap' }).addTo(this.map);
+      this.map.attributionControl.setPrefix(false);
+    } else {
+      new PlainGround({ updateWhenZooming: false }).addTo(this.map);
+      L.control.scale({ imperial: false }).addTo(this.map);
+    }
+    this.names = new LeafletPlaceNames(this.map);
+    this.sizes = new ResizeObserver(() => this.map.invalidateSize({ pan: false }));
+    this.sizes.observe(host);
+  }
+
+  async addMarkers(markers: readonly LabelledMarker[]): Promise<string[]> {
+    return markers.map(({ coordinate, iconUrl, iconSize, iconAnchor, zIndex, label }) => {
+      const icon = L.icon({
+        iconUrl,
+        iconSize: [iconSize.width, iconSize.height],
+        iconAnchor: [iconAnchor.x, iconAnchor.y],
+      });
+      const marker = L.marker(coordinate, { icon, alt: label, zIndexOffset: zIndex * PX_PER_LAYER });
+      const id = this.add(marker);
+      return (marker.on('click', () => this.reportTap?.(id)), id);
+    });
+  }
+
+  async removeMarkers(ids: readonly string[]): Promise<void> {
+    ids.forEach((id) => this.remove(id));
+  }
+
+  async addPolyline({ path, strokeWeight, strokeColor }: MapPolyline): Promise<string> {
+    return this.add(L.polyline([...path], { weight: strokeWeight, color: strokeColor, interactive: false }));
+  }
+
+  async removePolyline(id: string): Promise<void> {
+    this.remove(id);
+  }
+
+  async setCamera({
+    coordinate = this.map.getCenter(),
+    zoom = this.map.getZoom(),
+    animate = false,
+  }: MapCamera): Promise<void> {
+    this.map.setView(coordinate, zoom, { animate });
+  }
+
+  async fitBounds({ southwest, northeast }: MapBounds, padding: number): Promise<void> {
+    this.map.fitBounds(L.latLngBounds(southwest, northeast), { padding: [padding, padding] });
+  }
+
+  async getBounds(): Promise<MapBounds> {
+    const bounds = this.map.getBounds();
+    return { southwest: pointOf(bounds.getSouthWest()), northeast: pointOf(bounds.getNorthEast()) };
+  }
+
+  async showUserLocation(): Promise<void> {
+    if (this.locating) return;
+    const icon = L.divIcon({ className: 'user-location', iconSize: [20, 20] });
+    const dot = L.marker(this.map.getCenter(), { icon, interactive: false, alt: 'Sua localização' });
+    const geolocation = this.injector.get(GeolocationRepository);
+    const follow = async (): Promise<void> => {
+      const position = await geolocation.getCurrentPosition();
+      if (!this.locating || position.isLeft()) return;
+      const { latitude, longitude } = position.extract();
+      dot.setLatLng([latitude, longitude]).addTo(this.map);
+    };
+    this.locating = setInterval(() => void follow(), LOCATION_REFRESH_IN_MS);
+    await follow();
+  }
+
+  showPlaceNames(names: readonly PlaceName[]): void {
+    if (!environment.mapTilesURL) this.names.show(names);
+  }
+
+  async onMarkerTap(listener: (id: string) => void): Promise<void> {
+    this.reportTap = listener;
+  }
+
+  async onCameraIdle(listener: (bounds: MapBounds) => void): Promise<void> {
+    this.map.on('moveend', async () => listener(await this.getBounds()));
+  }
+
+  async destroy(): Promise<void> {
+    clearInterval(this.locating);
+    this.locating = undefined;
+    this.sizes.disconnect();
+    this.map.remove();
+    this.ground.destroy();
+  }
+
+  private add(layer: L.Layer): string {
+    this.lastId += 1;
+    const id = `${this.lastId}`;
+    this.layers.set(id, layer.addTo(this.map));
+    return id;
+  }
+
+  private remove(id: string): void {
+    this.layers.get(id)?.remove();
+    this.layers.delete(id);
+  }
+}

@@ -1,0 +1,91 @@
+import {
+  Component,
+  DestroyRef,
+  ElementRef,
+  afterNextRender,
+  effect,
+  inject,
+  input,
+  untracked,
+  viewChild,
+} from '@angular/core';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { PageBackground } from '../../../core/device/page-background';
+import { sleep } from '../../../core/time/sleep';
+import { Park } from '../../records/park';
+import { MapsService } from '../../services/maps.service';
+import { ParkSheetService } from '../../services/park-sheet.service';
+import { ParkingService } from '../../services/parking.service';
+import { ParkingListStore } from '../../stores/parking-list.store';
+
+const SHEET_CHANGE_IN_MS = 101;
+
+/** The home map, and the sheet of the park that was tapped on it. */
+@Component({
+  selector: 'app-map',
+  imports: [IonSpinner],
+  template: `
+    <section [class]="variant()" aria-label="Mapa dos estacionamentos">
+      @if (isLoading()) {
+        <ion-spinner name="crescent" aria-label="Carregando" />
+      }
+      <div id="map" #map></div>
+    </section>
+  `,
+  styleUrl: './home-map.component.scss',
+})
+export class HomeMapComponent {
+  readonly variant = input<'parking-list' | 'parking-near-me'>('parking-list');
+
+  private readonly maps = inject(MapsService);
+  private readonly parking = inject(ParkingService);
+  private readonly parkingList = inject(ParkingListStore);
+  private readonly sheet = inject(ParkSheetService);
+  private readonly element = viewChild.required<ElementRef<HTMLElement>>('map');
+
+  protected readonly isLoading = this.maps.isLoadingMap;
+
+  constructor() {
+    const background = inject(PageBackground);
+    afterNextRender(() => {
+      background.makeTransparent();
+      this.maps.showIn(this.element().nativeElement);
+      void this.loadMap();
+    });
+    effect(() => {
+      const park = this.maps.selectedParking();
+      if (park) untracked(() => void this.openParkingDetailsComponent(park));
+    });
+    inject(DestroyRef).onDestroy(() => {
+      this.maps.clearSelectedParking();
+      this.maps.deleteMap(this.element().nativeElement);
+      background.makeWhite();
+    });
+  }
+
+  private async loadMap(): Promise<void> {
+    if (this.variant() === 'parking-near-me') {
+      await this.maps.loadGoogleMap();
+      await this.maps.enableCurrentLocation();
+      return;
+    }
+    const params = this.parkingList.mapsOptions() ?? this.maps.mapUpdateParams;
+    await (params ? this.maps.mapUpdate(params) : this.maps.loadGoogleMap());
+  }
+
+  private openParkingDetailsComponent(park: Park): Promise<void> {
+    const parksAround = (this.parking.getOpenParksAround() ?? []).filter(({ id }) => id !== park.id);
+    return this.sheet.open(park, {
+      searchedData: this.parkingList.lastSearchedData(),
+      parksAround,
+      showParkFeatures: this.maps.highlightedParks.some(({ id }) => id === park.id),
+      onChangePark: () => void this.showOther(parksAround[0]),
+    });
+  }
+
+  /** Once the sheet that suggested it has gone. */
+  private async showOther(park?: Park): Promise<void> {
+    await sleep(SHEET_CHANGE_IN_MS);
+    if (park) this.maps.openParkingDetails(park);
+  }
+}

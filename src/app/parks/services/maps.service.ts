@@ -1,0 +1,227 @@
+import { EnvironmentInjector, Injectable, inject, runInInjectionContext, signal } from '@angular/core';
+import { MapPoint } from '../../core/device/map/map-canvas';
+import type { MapView } from '../../core/device/map/map-view';
+import { MapViews } from '../../core/device/map/map-views';
+import { Just } from '../../core/either/maybe';
+import { sleep } from '../../core/time/sleep';
+import { LoadingController } from '../../ui/loading/loading-controller';
+import { ToastController } from '../../ui/toast/toast-controller';
+import { pointOf, positionMatch } from '../records/map-geometry';
+import { MapUpdateParams } from '../records/map-update-params';
+import { Park } from '../records/park';
+import { parkAt, parkPins } from '../records/park-pins';
+import { placeNames } from '../records/place-names';
+import { Position } from '../records/position';
+import { searchedDataOf } from '../records/searched-data';
+import { GeolocationRepository } from '../repositories/geolocation.repository';
+import { GeolocationStateService } from '../stores/geolocation-state.service';
+import { ParkingListStore } from '../stores/parking-list.store';
+import type { DestinationSearch } from './destination-search';
+import { ParkingService } from './parking.service';
+import { RouteToPlaceService } from './route-to-place.service';
+
+const RETRY_IN_MS = 1000;
+const START_ZOOM = 14;
+const NEAR_ME_ZOOM = 15;
+const CLUSTER_FROM = 10;
+const OPEN_PARKS_RADIUS_IN_METERS = 350;
+
+/** The home map: the parks, what the driver searches among them, and the park they tapped. */
+@Injectable({ providedIn: 'root' })
+export class MapsService {
+  private readonly geolocation = inject(GeolocationRepository);
+  private readonly geolocationState = inject(GeolocationStateService);
+  private readonly injector = inject(EnvironmentInjector);
+  private readonly loading = inject(LoadingController);
+  private readonly maps = inject(MapViews);
+  private readonly parking = inject(ParkingService);
+  private readonly parkingList = inject(ParkingListStore);
+  private readonly route = inject(RouteToPlaceService);
+  private readonly toast = inject(ToastController);
+
+  /** What the driver searched for, as the header shows it and navigation apps get it. */
+  readonly searchAddress = signal('');
+  readonly isLoadingMap = signal(true);
+  /** The park whose sheet is to open. */
+  readonly selectedParking = signal<Park | null>(null);
+  /** While there are any, all other parks step back. */
+  highlightedParks: readonly Park[] = [];
+  /** Of the last search; a new map repeats it. */
+  mapUpdateParams: MapUpdateParams | null = null;
+
+  private element?: HTMLElement;
+  private homeMap?: MapView;
+  private opening?: Promise<void>;
+  private search?: DestinationSearch;
+  private taps = 0;
+
+  /** Where the map is to be drawn. It leaves the page that showed it before. */
+  showIn(element: HTMLElement): void {
+    this.deleteMap();
+    this.element = element;
+  }
+
+  /** Completes once there is a map, or nobody to show it to. */
+  loadGoogleMap(): Promise<void> {
+    this.opening ??= this.createMap().then(() => void this.addParksMarkers());
+    return this.opening;
+  }
+
+  /** Shows where the driver is, and goes there. */
+  async enableCurrentLocation(): Promise<void> {
+    const map = this.homeMap;
+    const position = await this.geolocation.getCurrentPosition();
+    if (!map || this.homeMap !== map || position.isLeft()) return;
+    await map.setCamera({ coordinate: pointOf(position.extract()), zoom: NEAR_ME_ZOOM });
+    await map.showUserLocation();
+  }
+
+  /** Does nothing for a page that no longer shows the map. */
+  deleteMap(element = this.element): void {
+    if (element !== this.element) return;
+    this.search?.abandon();
+    this.homeMap?.destroy().catch(() => undefined);
+    this.element = undefined;
+    this.homeMap = undefined;
+    this.opening = undefined;
+    this.search = undefined;
+    this.isLoadingMap.set(false);
+  }
+
+  /** Opens the park's sheet on the map, also when it was the last one opened. */
+  openParkingDetails(park: Park): void {
+    this.selectedParking.set(null);
+    this.selectedParking.set(park);
+  }
+
+  clearSelectedParking(): void {
+    this.selectedParking.set(null);
+  }
+
+  /** Sends the map to a destination, or without one just shows it. */
+  async mapUpdate(params = this.mapUpdateParams): Promise<void> {
+    if (!params) return;
+    this.mapUpdateParams = params;
+    const [{ DestinationSearch }] = await Promise.all([import('./destination-search'), this.loadGoogleMap()]);
+    const map = this.homeMap;
+    const latitude = Number(params.goToLocationLat);
+    const longitude = Number(params.goToLocationLng);
+    if (!map || !latitude || !longitude) return;
+
+    const destination = new Position({ latitude, longitude });
+    this.parkingList.setLastSearchedData(searchedDataOf(params));
+    this.geolocationState.updateDestinyPosition({ destinyPosition: Just(destination) });
+    const cleared = this.clearSearch();
+    const search = runInInjectionContext(
+      this.injector,
+      () => new DestinationSearch(map, params, destination),
+    );
+    this.search = search;
+    try {
+      if (!params.noLoading) await this.loading.createLoading('Buscando...');
+      await cleared;
+      await search.run();
+    } finally {
+      const isOvertaken = this.search !== undefined && this.search !== search;
+      if (!isOvertaken) await this.loading.destroyLoading();
+    }
+  }
+
+  /** Takes away what the last search put on the map. */
+  async clearSearch(): Promise<void> {
+    const search = this.search;
+    this.search = undefined;
+    await search?.clear();
+  }
+
+  /** None without a map. */
+  async getParksInVisibleRegion(parks: readonly Park[]): Promise<readonly Park[]> {
+    const bounds = await this.homeMap?.getBounds();
+    if (!bounds) return [];
+    const { southwest, northeast } = bounds;
+    return parks.filter(
+      ({ position }) =>
+        position?.latitude >= southwest.lat &&
+        position.latitude <= northeast.lat &&
+        position.longitude >= southwest.lng &&
+        position.longitude <= northeast.lng,
+    );
+  }
+
+  private async createMap(): Promise<void> {
+    const { element } = this;
+    const isWanted = (): boolean => element !== undefined && this.element === element;
+    if (!element) return;
+
+    this.isLoadingMap.set(true);
+    const { center } = await this.geolocation.getMapStartupLocation();
+    this.geolocationState.updatePosition(Just(center));
+    while (isWanted() && !this.homeMap) {
+      try {
+        const map = await this.maps.open({
+          id: 'homeMap',
+          element,
+          center: pointOf(center),
+          zoom: START_ZOOM,
+        });
+        await map.onMarkerTap((point) => void this.answerTap(point));
+        if (isWanted()) this.homeMap = map;
+        else await map.destroy();
+      } catch {
+        await sleep(RETRY_IN_MS);
+      }
+    }
+    if (isWanted()) this.isLoadingMap.set(false);
+  }
+
+  private async addParksMarkers(): Promise<void> {
+    const map = this.homeMap;
+    while (map && this.homeMap === map) {
+      try {
+        await this.drawParks(map);
+        return;
+      } catch {
+        await sleep(RETRY_IN_MS);
+      }
+    }
+  }
+
+  private async drawParks(map: MapView): Promise<void> {
+    // The start fills them; one without a network may have failed to.
+    if (!this.parking.parksForMap.length) await this.parking.fetchParksForMap().catch(() => undefined);
+    const { highlighted, others } = parkPins(this.parking.parksForMap, this.highlightedParks);
+    await map.clusterMarkers(others, { label: 'Estacionamento', minClusterSize: CLUSTER_FROM });
+    if (highlighted.length) await map.addMarkers(highlighted, 'Estacionamento em destaque');
+
+    await this.parking.loadParks();
+    if (this.homeMap === map) map.showPlaceNames(placeNames(this.parking.parks));
+  }
+
+  private async answerTap(point: MapPoint): Promise<void> {
+    this.taps += 1;
+    const tap = this.taps;
+    const tapped = new Position({ latitude: point.lat, longitude: point.lng });
+    const [nearest] = this.parking.nearbyParks();
+    const isDestination = this.search !== undefined && positionMatch(this.search.destination, tapped);
+    if (isDestination && !(nearest && nearest.straightDistance <= 0)) {
+      await this.navigateToDestiny(tapped);
+      return;
+    }
+    const park = await this.findParkAt(point).catch(() => undefined);
+    if (tap !== this.taps) return; // the driver has tapped another since
+    if (park) this.openParkingDetails(park);
+    else await this.toast.showErrorMessage('Falha ao carregar informações da garagem.');
+  }
+
+  private async findParkAt(point: MapPoint): Promise<Park | undefined> {
+    const onMap = parkAt(this.parking.parksForMap, point);
+    const park = onMap && (await this.parking.getParkById(onMap.id));
+    if (park && !park.isOpen) this.parking.setOpenParksAround(onMap.position, OPEN_PARKS_RADIUS_IN_METERS);
+    return park;
+  }
+
+  private navigateToDestiny({ latitude, longitude }: Position): Promise<void> {
+    const target = { address: this.searchAddress(), latitude: `${latitude}`, longitude: `${longitude}` };
+    return this.route.open(target, target);
+  }
+}
