@@ -1,4 +1,6 @@
 import { Injectable, inject } from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
+import { RouteNames } from '../../core/routes/route-names';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { ParkingRepository } from '../../parks/repositories/parking.repository';
 import { WalletRepository } from '../../payments/repositories/wallet.repository';
@@ -7,9 +9,15 @@ import { OfflineSyncStatus } from '../records/offline-stay';
 /** From a check-in button to a running stay. */
 @Injectable({ providedIn: 'root' })
 export class CheckinService {
+  private readonly navigation = inject(NavController);
   private readonly parks = inject(ParkingRepository);
   private readonly storage = inject(StorageRepository);
   private readonly wallet = inject(WalletRepository);
+
+  /** Leads to the scanner, where every check-in begins. */
+  async checkIn(): Promise<void> {
+    await this.navigation.navigateForward(RouteNames.qrScan.qrScanModalSinglePaymentPage);
+  }
 
   /** Fetches what a check-out without a network needs. What fails is tried again when the stay is next loaded. */
   async handleOfflinePostCheckin(parkId: string): Promise<void> {
