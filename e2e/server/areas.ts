@@ -1,9 +1,10 @@
 import type { Answers } from './answers.ts';
 import { accounts } from './areas/accounts.ts';
+import { parks } from './areas/parks.ts';
 import { promotions } from './areas/promotions.ts';
 import { stays } from './areas/stays.ts';
 import { subscription } from './areas/subscription.ts';
 import { wallet } from './areas/wallet.ts';
 
 /** What the backend answers, by area, in alphabetical order; each starts anew for every journey. */
-export const areas: readonly (() => Answers)[] = [accounts, promotions, stays, subscription, wallet];
+export const areas: readonly (() => Answers)[] = [accounts, parks, promotions, stays, subscription, wallet];

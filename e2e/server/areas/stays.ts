@@ -1,5 +1,6 @@
 import type { Answers, Call } from '../answers.ts';
 import { Refusal, callerOf } from '../answers.ts';
+import { parkWithId } from './parks.ts';
 
 interface Stay {
   readonly type: 'subscription' | 'single-stay';
@@ -20,24 +21,6 @@ interface Checkin {
 }
 
 const PLAN_TIME_MS = 3 * 60 * 60 * 1000;
-
-const park = {
-  name: 'Estacionamento Jacarandá',
-  code: '213',
-  lat: '-23.569796',
-  lng: '-46.6922052',
-  full: 'Rua dos Jacarandás, 213 - Pinheiros, São Paulo - SP',
-  street: 'Rua dos Jacarandás, 213',
-  county: 'Pinheiros',
-  city: 'São Paulo',
-  state: 'SP',
-  partnerParkingId: '1',
-  partnerParkingName: 'Corvane',
-  showInTheMap: true,
-  singleStayPaymentEnabled: true,
-  vantroSubscriptionEnabled: true,
-  parkingFeature: { softwareType: 'INFORMATIZADA', hasTicketIntegration: false },
-};
 
 /** The driver's stays, of both plans: one at most is running. */
 export const stays = (): Answers => {
@@ -68,7 +51,7 @@ export const stays = (): Answers => {
       const checkoutLimitTimestamp = stay.checkinTimestamp + PLAN_TIME_MS;
       return {
         ...stay,
-        park: { ...park, id: stay.parkId },
+        park: parkWithId(stay.parkId),
         plate: { _id: plateId, plate: 'ABC-1D23', brandModel: 'Fiat Palio' },
         externalReferences: { ticket },
         appliedDiscounts: [{ type: 'PARK', percentage: 30, calculatedAmount: 600, description: 'Vantro' }],
@@ -93,7 +76,11 @@ export const stays = (): Answers => {
       nextPage: false,
       stays: finished
         .filter(({ type }) => type === query['type'])
-        .map(({ stayId, ...stay }) => ({ ...stay, _id: stayId, park: { description: park.name } })),
+        .map(({ stayId, ...stay }) => ({
+          ...stay,
+          _id: stayId,
+          park: { description: parkWithId(stay.parkId).name },
+        })),
     }),
     'GET /stays/savings/summary/totals': ({ query }) => {
       const counted = finished.filter(({ type }) => !query['type'] || type === query['type']);
