@@ -6,6 +6,7 @@ import { PriceTableComponent } from './price-table.component';
 @Component({
   selector: 'app-parking-price-table',
   imports: [PriceTableComponent],
+  host: { class: 'legacy' }, // two components of one selector must differ in something
   template: '<app-price-table [discountHeader]="discountHeader()" [rows]="rows()" />',
 })
 export class LegacyParkingPriceTableComponent {
