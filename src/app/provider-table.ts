@@ -5,6 +5,8 @@ import { VehicleRepository } from './accounts/repositories/vehicle.repository';
 import { ApiAuthRepository } from './accounts/wire/api-auth.repository';
 import { ApiVantroAuthService } from './accounts/wire/api-vantro-auth.service';
 import { ApiVehicleRepository } from './accounts/wire/api-vehicle.repository';
+import { RemoteCheckoutRepository } from './checkout/repositories/remote-checkout.repository';
+import { ApiRemoteCheckoutRepository } from './checkout/wire/api-remote-checkout.repository';
 import { AnalyticsRepository } from './core/analytics/analytics.repository';
 import { FanOutAnalyticsRepository } from './core/analytics/fan-out-analytics.repository';
 import { NoopAnalyticsRepository } from './core/analytics/noop-analytics.repository';
@@ -90,6 +92,7 @@ export const providerTable: Provider[] = [
   bind(PendingPaymentsRepository, ApiPendingPaymentsRepository),
   bind(PhoneFiles, CapacitorPhoneFiles),
   bind(PlaceRepository, ApiPlaceRepository),
+  bind(RemoteCheckoutRepository, ApiRemoteCheckoutRepository),
   bind(RemoteConfig, FirebaseRemoteConfig),
   bind(SinglePaymentRepository, ApiSinglePaymentRepository),
   bind(SocketRepository, ApiSocketRepository),

@@ -3,7 +3,10 @@ import { pageToCome } from '../core/routes/page-to-come';
 import { RouteNames } from '../core/routes/route-names';
 
 export const parksRoutes: Routes = [
-  pageToCome(RouteNames.home.main, 'Página inicial'),
+  {
+    path: RouteNames.home.main,
+    loadComponent: () => import('./pages/home-main/home-main.page').then((page) => page.HomeMainPage),
+  },
   pageToCome(RouteNames.home.checkinTutorial, 'Como fazer check-in'),
   pageToCome(RouteNames.home.favLatest, 'Favoritos e recentes'),
   pageToCome(RouteNames.home.parkingList, 'Garagens'),

@@ -16,6 +16,7 @@ import { Card } from '../../payments/records/card';
 import { PaymentMethod } from '../../payments/records/payment-method';
 import { ActiveStayMarker, OfflineCheckinData, OfflineSyncStatus } from '../../stays/records/offline-stay';
 import { CardActiveStayForSuccessCheckout } from '../../stays/records/single-active-stay';
+import { TravelingInfo } from '../../stays/records/traveling-info';
 import { BranchReferrer } from '../analytics/branch-referrer';
 import { ErrorLog } from '../errors/error-log';
 import { IdentityUser } from '../identity/identity-user';
@@ -30,6 +31,7 @@ interface StoredValues {
   cardActiveStayForSuccessCheckout: CardActiveStayForSuccessCheckout;
   cards: readonly Card[];
   coachmarkControl: Readonly<Record<string, true>>;
+  counterToShowVehicleDebtsModalOnTheHome: number;
   currentUser: UserRecord;
   devicePreferences: DevicePreferences;
   doNotShowRotationAlert: boolean;
@@ -46,6 +48,7 @@ interface StoredValues {
   lastTimeAskedAboutNotification: string;
   latestParks: readonly RecentSearchEntry[];
   matchParks: readonly AirportParkMatch[];
+  notShowPopUpIndication: boolean;
   offlineAllowedPaymentMethods: readonly PaymentMethod[];
   offlineCheckinData: OfflineCheckinData;
   offlineCheckOutData: OfflineCheckoutData;
@@ -61,8 +64,10 @@ interface StoredValues {
   showPausedZibPassBanner: boolean;
   'singlePayment.growth.campaign': GrowthCampaign;
   statusSyncOffline: OfflineSyncStatus;
+  traveling: TravelingInfo;
   userPosition: Position;
   vehicles: readonly Vehicle[];
+  viewedPartnerPromotions: readonly string[];
 }
 
 export type StoredValue<Key extends StorageKey> = Key extends keyof StoredValues

@@ -11,6 +11,21 @@ interface PixStatusBannerState {
 export class PixStatusBannerStateService extends SignalStore<PixStatusBannerState> {
   readonly statusPaymentPix = this.select('statusPaymentPix');
 
+  /** Looks for a payment that waits. None can be made yet. */
+  async syncPixStatus(): Promise<void> {
+    this.clear();
+  }
+
+  /** What a tap on the banner does. */
+  async openPixPaymentPageOrFinishCheckout(): Promise<void> {
+    // There is no payment to go on with yet.
+  }
+
+  /** The banner is out of sight. */
+  cleanup(): void {
+    // Nothing is listened to yet.
+  }
+
   protected override getInitialState(): PixStatusBannerState {
     return {};
   }

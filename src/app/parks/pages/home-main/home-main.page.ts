@@ -1,0 +1,166 @@
+import { Component, OnDestroy, OnInit, computed, effect, inject, input, signal } from '@angular/core';
+import { Router } from '@angular/router';
+import { VehiclesStateService } from '../../../accounts/stores/vehicles-state.service';
+import { isFeatureEnabled } from '../../../core/remote-config/is-feature-enabled';
+import { RouteNames } from '../../../core/routes/route-names';
+import { PixStatusBannerStateService } from '../../../payments/stores/pix-status-banner-state.service';
+import { ActiveStayComponent } from '../../../stays/components/active-stay/active-stay.component';
+import { SingleStayStateService } from '../../../stays/stores/single-stay-state.service';
+import { ZibPassStayStateService } from '../../../stays/stores/zib-pass-stay-state.service';
+import { CoachmarkService } from '../../../ui/coachmark/coachmark.service';
+import { DialogComponent } from '../../../ui/dialog/dialog.component';
+import { HomeBodyComponent } from '../../components/home-body/home-body.component';
+import { PixStatusBannerComponent } from '../../components/pix-status-banner/pix-status-banner.component';
+import { WarningsManagerComponent } from '../../components/warnings-manager/warnings-manager.component';
+import { HomePrioritiesService } from '../../services/home-priorities.service';
+import { HomeRefreshService } from '../../services/home-refresh.service';
+import { HomeSessionService } from '../../services/home-session.service';
+import { ParkingNearMeService } from '../../services/parking-near-me.service';
+import { ParkingService } from '../../services/parking.service';
+import { PartnerPromotionService } from '../../services/partner-promotion.service';
+import { SingleStayTravelingStateService } from '../../stores/single-stay-traveling-state.service';
+
+/** Where the app lands: the way to a park and into a stay, or the stay that runs. */
+@Component({
+  selector: 'app-home-main',
+  imports: [
+    ActiveStayComponent,
+    DialogComponent,
+    HomeBodyComponent,
+    PixStatusBannerComponent,
+    WarningsManagerComponent,
+  ],
+  template: `
+    @if (pixStatus(); as status) {
+      <app-pix-status-banner [status]="status" (click)="openPixPayment()" />
+    }
+    <app-warnings-manager />
+    @if (shouldShowActiveStay()) {
+      <app-active-stay />
+    } @else {
+      <app-home-body
+        [isVehicleDebtsEnabled]="isVehicleDebtsEnabled()"
+        [showLastReceiptButton]="showLastReceiptButton()"
+      />
+    }
+    <app-dialog />
+  `,
+  styles: `
+    /* Only what is topmost keeps clear of the status bar. */
+    app-pix-status-banner + app-warnings-manager {
+      --ion-safe-area-top: 0px;
+    }
+  `,
+})
+export class HomeMainPage implements OnInit, OnDestroy {
+  /** A park to show at once, from a push message. */
+  readonly parkId = input<string>();
+
+  private readonly coachmarks = inject(CoachmarkService);
+  private readonly nearMe = inject(ParkingNearMeService);
+  private readonly parking = inject(ParkingService);
+  private readonly pixBanner = inject(PixStatusBannerStateService);
+  private readonly priorities = inject(HomePrioritiesService);
+  private readonly promotions = inject(PartnerPromotionService);
+  private readonly refresher = inject(HomeRefreshService);
+  private readonly router = inject(Router);
+  private readonly session = inject(HomeSessionService);
+  private readonly singleStay = inject(SingleStayStateService);
+  private readonly traveling = inject(SingleStayTravelingStateService);
+  private readonly vehicles = inject(VehiclesStateService);
+  private readonly zibPassStay = inject(ZibPassStayStateService);
+
+  protected readonly isVehicleDebtsEnabled = signal(false);
+  protected readonly showLastReceiptButton = signal(false);
+  private readonly pendingOfflineCheckout = signal(false);
+
+  protected readonly pixStatus = this.pixBanner.statusPaymentPix;
+  protected readonly shouldShowActiveStay = computed(
+    () =>
+      !this.pendingOfflineCheckout() && (this.singleStay.hasActiveStay() || this.zibPassStay.hasActiveStay()),
+  );
+
+  private isOnScreen = false;
+  private isPopUpDue = false;
+
+  constructor() {
+    effect(() => {
+      const parkId = this.parkId();
+      if (parkId) void this.openPark(parkId);
+    });
+  }
+
+  ngOnInit(): void {
+    void this.readFeatures();
+    void this.load();
+  }
+
+  ionViewWillEnter(): void {
+    this.isOnScreen = true;
+    void this.prepare();
+  }
+
+  ionViewDidEnter(): void {
+    this.showPopUpIfDue();
+    void this.refresh();
+  }
+
+  ionViewWillLeave(): void {
+    this.isOnScreen = false;
+  }
+
+  ionViewDidLeave(): void {
+    this.coachmarks.closeCoachmark();
+    this.pixBanner.cleanup();
+  }
+
+  ngOnDestroy(): void {
+    this.nearMe.stopNearMeRefresh();
+  }
+
+  protected openPixPayment(): void {
+    void this.pixBanner.openPixPaymentPageOrFinishCheckout();
+  }
+
+  /** The address then forgets the park, so that the next message about it counts anew. */
+  private async openPark(id: string): Promise<void> {
+    const park = await this.parking.getParkById(id);
+    if (!park) return;
+    await this.router.navigate([], { replaceUrl: true });
+  }
+
+  private async readFeatures(): Promise<void> {
+    this.isVehicleDebtsEnabled.set(await isFeatureEnabled('VehicleDebts'));
+  }
+
+  private async load(): Promise<void> {
+    const opensWithPark = this.parkId() !== undefined;
+    await this.parking.loadParks();
+    await this.nearMe.syncNearMeCardsWithCurrentPosition();
+    await this.vehicles.loadVehicles();
+    await this.session.doubleCheckIfTheUserIsLoggedIn();
+    this.isPopUpDue = !opensWithPark;
+    this.showPopUpIfDue();
+  }
+
+  /** Where the driver has gone on meanwhile, it waits for their return. */
+  private showPopUpIfDue(): void {
+    if (!this.isPopUpDue || !this.isOnScreen) return;
+    this.isPopUpDue = false;
+    void this.priorities.goToNext();
+  }
+
+  private async prepare(): Promise<void> {
+    await this.refresher.applyOfflineZibPassFlag();
+    const partner = await this.promotions.findNewPartner();
+    if (partner === undefined || !this.isOnScreen) return this.traveling.loadTravelingData();
+    await this.promotions.markAsViewed(partner);
+    await this.router.navigate([RouteNames.partnershipPage.loadingScreen]);
+  }
+
+  private async refresh(): Promise<void> {
+    this.pendingOfflineCheckout.set(await this.refresher.isOfflineCheckoutPending());
+    await this.refresher.refreshViewBusinessState();
+    this.showLastReceiptButton.set(await this.refresher.checkIfShowLastReceipt());
+  }
+}
