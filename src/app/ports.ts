@@ -9,14 +9,12 @@ import { PendingPaymentService } from './payments/stores/pending-payment.service
 import { WalletSignalsStateService } from './payments/stores/wallet-signals-state.service';
 import { LocalNotificationId } from './promotions/records/local-notification-id';
 import { LocalNotificationRepository } from './promotions/repositories/local-notification.repository';
-import { DynamicCampaignService } from './promotions/services/dynamic-campaign.service';
 import { DiscountStateService } from './promotions/stores/discount-state.service';
 import { EmotionalStateService } from './promotions/stores/emotional-state.service';
 import { NotificationsService } from './promotions/stores/notifications.service';
 import { CheckinOfflineSync } from './stays/services/checkin-offline-sync';
 import { SingleStayStateService } from './stays/stores/single-stay-state.service';
 import { ZibPassStayStateService } from './stays/stores/zib-pass-stay-state.service';
-import { ZibPassPromotionService } from './subscription/services/zib-pass-promotion.service';
 import { ZibPassStateService } from './subscription/stores/zib-pass-state.service';
 import { VehicleDebtsService } from './vehicle-debts/stores/vehicle-debts.service';
 
@@ -41,8 +39,17 @@ class UserStores extends UserData {
     this.injector.get(VehicleDebtsService).reset();
     this.injector.get(VehiclesStateService).clear();
     this.injector.get(DiscountStateService).resetState();
-    this.injector.get(DynamicCampaignService).clear();
     this.injector.get(EmotionalStateService).clear();
+    this.forgetOffers().catch(() => undefined); // never loaded, and no network: nothing to forget
+  }
+
+  /** These flows arrive with the pages that start them, not with the app. */
+  private async forgetOffers(): Promise<void> {
+    const [{ DynamicCampaignService }, { ZibPassPromotionService }] = await Promise.all([
+      import('./promotions/services/dynamic-campaign.service'),
+      import('./subscription/services/zib-pass-promotion.service'),
+    ]);
+    this.injector.get(DynamicCampaignService).clear();
     this.injector.get(ZibPassPromotionService).forgetUser();
   }
 }
