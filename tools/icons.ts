@@ -63,6 +63,7 @@ const sources: Record<string, (name: string) => string> = {
   solid: (name) => lines(name, ' fill="currentColor"'),
   bold: bold('currentColor'),
   'bold-blue': bold('#0e99da'),
+  'bold-brand': bold('#5e21d2'),
   'bold-grey': bold('#656565'),
   brand,
   card: (name) => card('single', name),

@@ -7,7 +7,13 @@ export const parksRoutes: Routes = [
     path: RouteNames.home.main,
     loadComponent: () => import('./pages/home-main/home-main.page').then((page) => page.HomeMainPage),
   },
-  pageToCome(RouteNames.home.checkinTutorial, 'Como fazer check-in'),
+  {
+    path: RouteNames.home.checkinTutorial,
+    loadComponent: () =>
+      import('./pages/checkin-tutorial/checkin-tutorial.component').then(
+        (page) => page.CheckinTutorialComponent,
+      ),
+  },
   pageToCome(RouteNames.home.favLatest, 'Favoritos e recentes'),
   pageToCome(RouteNames.home.parkingList, 'Garagens'),
   pageToCome(RouteNames.places.details, 'Detalhes do lugar'),

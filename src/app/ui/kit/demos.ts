@@ -36,6 +36,7 @@ export const demos: Record<string, () => Promise<Demo>> = {
   map: () => import('../../core/device/map/map.demo'),
   modal: () => import('../modal/vantro-modal.demo'),
   page: () => import('../shell/page/page.demo'),
+  'parking-details': () => import('../../parks/components/parking-details/parking-details.demo'),
   'pop-up': () => import('../pop-up/pop-up.demo'),
   popover: () => import('../popover/popover.demo'),
   'price-table': () => import('../../parks/components/price-table/price-table.demo'),
