@@ -6,13 +6,13 @@ import { HeaderSectionComponent } from '../../../ui/shell/header-section/header-
 import { Vehicle } from '../../records/vehicle';
 import { VehiclesStateService } from '../../stores/vehicles-state.service';
 import { AddPlateComponent } from '../add-plate/add-plate.component';
-import { CarPlateComponent } from '../car-plate/car-plate.component';
 import { leavePageOnClose } from '../leave-page';
+import { VehicleChoiceComponent } from '../vehicle-choice/vehicle-choice.component';
 
 /** Lets the user say which vehicle they are parking. The app's selected vehicle stays as it is. */
 @Component({
   selector: 'app-select-vehicle',
-  imports: [CarPlateComponent, DsButtonComponent, HeaderSectionComponent, VantroModalComponent],
+  imports: [DsButtonComponent, HeaderSectionComponent, VantroModalComponent, VehicleChoiceComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './select-vehicle.component.html',
   styleUrl: './select-vehicle.component.scss',
@@ -27,12 +27,7 @@ export class SelectVehicleComponent {
   private readonly leavePage = leavePageOnClose();
   private picked?: Vehicle;
 
-  protected readonly vehicles = this.store.vehicles;
   protected readonly close = (): void => this.modal().closeModal();
-
-  constructor() {
-    void this.store.loadVehicles();
-  }
 
   protected pick(vehicle: Vehicle): void {
     this.picked = vehicle;

@@ -1,25 +1,39 @@
-import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
 import { IconShapeComponent } from '../../icon-shape/icon-shape.component';
 import { IconComponent } from '../../icon/icon.component';
+import { ViewContainerHolder } from '../../overlay/view-container-holder';
+import { HomeSearchComponent } from '../home-search/home-search.component';
 import { SideBarComponent } from '../side-menu/side-bar.component';
 import { CarPlateData } from './car-plate-data';
+import { CarPlateStripComponent } from './car-plate-strip.component';
+
+const PLACEHOLDER = 'Para onde você vai?';
 
 /** The header of the app's top-level pages. */
 @Component({
   selector: 'app-header-home',
-  imports: [IconComponent, IconShapeComponent, SideBarComponent],
+  imports: [CarPlateStripComponent, HomeSearchComponent, IconComponent, IconShapeComponent, SideBarComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './header-home.component.html',
   styleUrl: './header-home.component.scss',
 })
 export class HeaderHomeComponent {
-  readonly placeholder = input<string>();
+  /** Of the classic variant's search field. */
+  readonly placeholder = input(PLACEHOLDER, { transform: (text?: string) => text ?? PLACEHOLDER });
   readonly variant = input<'classic' | 'modern' | undefined>('classic');
   readonly dataCarPlate = input<CarPlateData>();
+
+  private readonly container = inject(ViewContainerHolder);
 
   protected readonly isMenuOpen = signal(false);
 
   openSideNavigation(): void {
     this.isMenuOpen.set(true);
+  }
+
+  async onClickCarPlateStrip(): Promise<void> {
+    const { SelectVehicleModalComponent } =
+      await import('../vehicle-sheets/select-vehicle-modal.component');
+    this.container.vcr?.createComponent(SelectVehicleModalComponent);
   }
 }

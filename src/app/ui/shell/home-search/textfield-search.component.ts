@@ -1,0 +1,41 @@
+import { ChangeDetectionStrategy, Component, computed, input, model, signal } from '@angular/core';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IconComponent } from '../../icon/icon.component';
+
+/** A pause in typing that long ends a search text. */
+const DEBOUNCE_IN_MS = 1000;
+
+@Component({
+  selector: 'app-textfield-search',
+  imports: [IconComponent, IonInput],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <ion-input
+      enterkeyhint="search"
+      [aria-label]="placeholder()"
+      [placeholder]="placeholder()"
+      [debounce]="debounce() ? debounceInMs : undefined"
+      [value]="value()"
+      (ionInput)="onInput($event.detail.value)"
+      (ionFocus)="hasFocus.set(true)"
+      (ionBlur)="hasFocus.set(false)"
+    />
+    <app-icon name="pesquisar" size="24" strokeWidth="1.5" color="icon-border-secondary" />
+  `,
+  styleUrl: './textfield-search.component.scss',
+  host: { '[class.has-value]': 'hasValue()', '[class.has-focus]': 'hasFocus()' },
+})
+export class TextfieldSearchComponent {
+  /** Reports the text only once typing has paused. */
+  readonly debounce = input(false);
+  readonly placeholder = input('');
+  readonly value = model('');
+
+  protected readonly debounceInMs = DEBOUNCE_IN_MS;
+  protected readonly hasFocus = signal(false);
+  protected readonly hasValue = computed(() => this.value().trim() !== '');
+
+  protected onInput(text?: string | null): void {
+    this.value.set(text ?? '');
+  }
+}
