@@ -32,8 +32,7 @@ export class HeaderHomeComponent {
   }
 
   async onClickCarPlateStrip(): Promise<void> {
-    const { SelectVehicleModalComponent } =
-      await import('../vehicle-sheets/select-vehicle-modal.component');
+    const { SelectVehicleModalComponent } = await import('../vehicle-sheets/select-vehicle-modal.component');
     this.container.vcr?.createComponent(SelectVehicleModalComponent);
   }
 }

@@ -1,5 +1,12 @@
-import { ChangeDetectionStrategy, Component, computed, effect, inject, input, untracked } from '@angular/core';
-import { MapsService } from '../../../parks/services/maps.service';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  effect,
+  inject,
+  input,
+  untracked,
+} from '@angular/core';
 import { ParkingListMode, ParkingListStore } from '../../../parks/stores/parking-list.store';
 import { getDisplayAddressByPrediction } from './prediction-text';
 import { TextfieldSearchComponent } from './textfield-search.component';
@@ -21,14 +28,13 @@ import { TextfieldSearchComponent } from './textfield-search.component';
 export class HomeSearchComponent {
   readonly placeholder = input('');
 
-  private readonly maps = inject(MapsService);
   private readonly store = inject(ParkingListStore);
 
   readonly search = computed(() => {
     const searched = this.store.searchAddress();
     if (this.store.mode() === 'list') return searched;
     const found = getDisplayAddressByPrediction(this.store.mapsOptions()?.prediction);
-    return found || searched || this.store.selectedAddress() || this.maps.searchAddress();
+    return found || searched || (this.store.selectedAddress() ?? '');
   });
 
   constructor() {

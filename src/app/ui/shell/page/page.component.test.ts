@@ -1,4 +1,6 @@
 import { ComponentFixture, TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
+import { DynamicCampaignService } from '../../../promotions/services/dynamic-campaign.service';
 import { AppBarWithBackButtonComponent } from '../app-bars/app-bar-with-back-button.component';
 import { PageFooterConfig, PageHeaderConfig } from './page-config';
 import { PageComponent } from './page.component';
@@ -47,5 +49,17 @@ describe('PageComponent', () => {
     for (const footer of [{ buttons: [] }, { buttons, hideFooter: true }]) {
       expect((await open(undefined, footer)).nativeElement.querySelector('footer')).toBeNull();
     }
+  });
+
+  it('clears a campaign’s discounts and goes home for the action "back", not for its own', async () => {
+    const onClick = vi.fn();
+    const clean = vi.spyOn(TestBed.inject(DynamicCampaignService), 'cleanDiscounts');
+    const navigate = vi.spyOn(TestBed.inject(Router), 'navigate').mockResolvedValue(true);
+    const buttons = [{ label: 'Voltar', role: 'primary', actionName: 'back', onClick }] as const;
+
+    (await open(undefined, { buttons })).nativeElement.querySelector('footer button').click();
+    await vi.waitFor(() => expect(navigate).toHaveBeenCalledWith(['/', 'home-main']));
+    expect(clean).toHaveBeenCalled();
+    expect(onClick).not.toHaveBeenCalled();
   });
 });

@@ -1,5 +1,7 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, Injector, inject, input } from '@angular/core';
+import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
+import { RouteNames } from '../../../core/routes/route-names';
 import { ActionsContainerComponent } from '../actions-container/actions-container.component';
 import { AppBarTransparentComponent } from '../app-bars/app-bar-transparent.component';
 import { AppBarWithBackButtonComponent } from '../app-bars/app-bar-with-back-button.component';
@@ -48,4 +50,17 @@ export class PageComponent {
   /** A colour, behind the content. */
   readonly backgroundColor = input('var(--ion-background-color)');
   readonly backButtonAction = input<() => void>();
+
+  private readonly injector = inject(Injector);
+  private readonly router = inject(Router);
+
+  /** What a published campaign's buttons ask for by name. */
+  async handleActionName(actionName: string): Promise<void> {
+    const { DynamicCampaignService } = await import('../../../promotions/services/dynamic-campaign.service');
+    const campaign = this.injector.get(DynamicCampaignService);
+    if (actionName === 'promotional-zibpass') await campaign.contractPromotionalZibPass();
+    if (actionName !== 'back') return;
+    campaign.cleanDiscounts();
+    await this.router.navigate(['/', RouteNames.home.main]);
+  }
 }
