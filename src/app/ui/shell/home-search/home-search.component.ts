@@ -7,6 +7,7 @@ import {
   input,
   untracked,
 } from '@angular/core';
+import { MapsService } from '../../../parks/services/maps.service';
 import { ParkingListMode, ParkingListStore } from '../../../parks/stores/parking-list.store';
 import { getDisplayAddressByPrediction } from './prediction-text';
 import { TextfieldSearchComponent } from './textfield-search.component';
@@ -28,13 +29,14 @@ import { TextfieldSearchComponent } from './textfield-search.component';
 export class HomeSearchComponent {
   readonly placeholder = input('');
 
+  private readonly maps = inject(MapsService);
   private readonly store = inject(ParkingListStore);
 
   readonly search = computed(() => {
     const searched = this.store.searchAddress();
     if (this.store.mode() === 'list') return searched;
     const found = getDisplayAddressByPrediction(this.store.mapsOptions()?.prediction);
-    return found || searched || (this.store.selectedAddress() ?? '');
+    return found || searched || this.store.selectedAddress() || this.maps.searchAddress();
   });
 
   constructor() {

@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { VehicleRepositoryFailure } from '../../../accounts/records/vehicle-repository.failure';
 import { VehicleRepository } from '../../../accounts/repositories/vehicle.repository';
 import { Left, Right } from '../../../core/either/either';
+import { ToastController } from '../../toast/toast-controller';
 import { AddVehicleComponent } from './add-vehicle.component';
 
 describe('AddVehicleComponent', () => {
@@ -13,6 +14,7 @@ describe('AddVehicleComponent', () => {
     const create = vi
       .spyOn(TestBed.inject(VehicleRepository), 'createPlate')
       .mockResolvedValue(failure ? Left(failure) : Right());
+    const toast = vi.spyOn(TestBed.inject(ToastController), 'showErrorMessage').mockResolvedValue();
     const sheet = TestBed.createComponent(AddVehicleComponent);
     const reported: string[] = [];
     sheet.componentInstance.vehicleAdded.subscribe(() => reported.push('added'));
@@ -27,6 +29,7 @@ describe('AddVehicleComponent', () => {
 
     expect(create.mock.calls.map(([plate]) => plate.withoutHyphen())).toEqual(isSent ? ['ABC1D23'] : []);
     expect(sheet.nativeElement.querySelector('[role=alert]')?.textContent.trim() ?? '').toBe(message);
+    expect(toast.mock.calls.flat()).toEqual(failure ? [failure.errorMessage] : []);
     expect(reported).toEqual(isAdded ? ['added', 'closed'] : []);
   });
 });
