@@ -51,10 +51,12 @@ import { DiscountsRepository } from './promotions/repositories/discounts.reposit
 import { KmvRepository } from './promotions/repositories/kmv.repository';
 import { LocalNotificationRepository } from './promotions/repositories/local-notification.repository';
 import { NotificationsRepository } from './promotions/repositories/notifications.repository';
+import { ReferralRepository } from './promotions/repositories/referral.repository';
 import { ApiCampaignsRepository } from './promotions/wire/api-campaigns.repository';
 import { ApiDiscountsRepository } from './promotions/wire/api-discounts.repository';
 import { ApiKmvRepository } from './promotions/wire/api-kmv.repository';
 import { ApiNotificationsRepository } from './promotions/wire/api-notifications.repository';
+import { ApiReferralRepository } from './promotions/wire/api-referral.repository';
 import { NativeLocalNotificationRepository } from './promotions/wire/native-local-notification.repository';
 import { FlashlightController } from './stays/repositories/flashlight-controller';
 import { ScannerFlashlightController } from './stays/wire/scanner-flashlight-controller';
@@ -92,6 +94,7 @@ export const providerTable: Provider[] = [
   bind(PendingPaymentsRepository, ApiPendingPaymentsRepository),
   bind(PhoneFiles, CapacitorPhoneFiles),
   bind(PlaceRepository, ApiPlaceRepository),
+  bind(ReferralRepository, ApiReferralRepository),
   bind(RemoteCheckoutRepository, ApiRemoteCheckoutRepository),
   bind(RemoteConfig, FirebaseRemoteConfig),
   bind(SinglePaymentRepository, ApiSinglePaymentRepository),

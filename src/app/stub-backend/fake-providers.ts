@@ -22,6 +22,7 @@ import { CampaignsRepository } from '../promotions/repositories/campaigns.reposi
 import { DiscountsRepository } from '../promotions/repositories/discounts.repository';
 import { KmvRepository } from '../promotions/repositories/kmv.repository';
 import { NotificationsRepository } from '../promotions/repositories/notifications.repository';
+import { ReferralRepository } from '../promotions/repositories/referral.repository';
 import { FlashlightController } from '../stays/repositories/flashlight-controller';
 import { ZibPassRepository } from '../subscription/repositories/zib-pass.repository';
 import { VehicleDebtsRepository } from '../vehicle-debts/repositories/vehicle-debts.repository';
@@ -46,6 +47,7 @@ import { FakeCampaignsRepository } from './promotions/fake-campaigns.repository'
 import { FakeDiscountsRepository } from './promotions/fake-discounts.repository';
 import { FakeKmvRepository } from './promotions/fake-kmv.repository';
 import { FakeNotificationsRepository } from './promotions/fake-notifications.repository';
+import { FakeReferralRepository } from './promotions/fake-referral.repository';
 import { FakeFlashlightController } from './stays/fake-flashlight-controller';
 import { InMemoryStorageRepository } from './storage/in-memory-storage.repository';
 import { FakeZibPassRepository } from './subscription/fake-zib-pass.repository';
@@ -67,6 +69,7 @@ export const fakeProviders: Provider[] = [
   bind(ParkingRepository, FakeParkingRepository),
   bind(PendingPaymentsRepository, FakePendingPaymentsRepository),
   bind(PlaceRepository, FakePlaceRepository),
+  bind(ReferralRepository, FakeReferralRepository),
   bind(RemoteCheckoutRepository, FakeRemoteCheckoutRepository),
   bind(RemoteConfig, FakeRemoteConfig),
   bind(SinglePaymentRepository, FakeSinglePaymentRepository),

@@ -14,6 +14,7 @@ import { RotationAlertRecord } from '../../parks/records/rotation-alert-record';
 import { GrowthCampaign } from '../../pay-per-stay/records/growth-campaign';
 import { Card } from '../../payments/records/card';
 import { PaymentMethod } from '../../payments/records/payment-method';
+import { SecondStepReferralInfo } from '../../promotions/records/second-step-referral';
 import { ActiveStayMarker, OfflineCheckinData, OfflineSyncStatus } from '../../stays/records/offline-stay';
 import { CardActiveStayForSuccessCheckout } from '../../stays/records/single-active-stay';
 import { TravelingInfo } from '../../stays/records/traveling-info';
@@ -61,6 +62,7 @@ interface StoredValues {
   pushToken: string;
   remoteCheckoutStatus: RemoteCheckoutStatus;
   rotationAlertDisplayedIn: RotationAlertRecord;
+  secondStepReferralInfo: SecondStepReferralInfo;
   showPausedZibPassBanner: boolean;
   'singlePayment.growth.campaign': GrowthCampaign;
   statusSyncOffline: OfflineSyncStatus;

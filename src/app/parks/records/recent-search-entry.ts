@@ -16,3 +16,24 @@ const POSTCODE_AND_COUNTRY = /, \d{5}-\d{3},? Bra[sz]il$/;
 export function withoutPostcodeAndCountry(address: string): string {
   return address.replace(POSTCODE_AND_COUNTRY, '').trim();
 }
+
+const MOST_RECENT = 20;
+
+const isEstablishment = ({ types }: PlacePrediction): boolean => types.includes('establishment');
+
+/** The searches with this one first, newest first. Of one address, an establishment tells more than the street. */
+export function recentSearchesWith(
+  prediction: PlacePrediction,
+  entries: readonly RecentSearchEntry[],
+): readonly RecentSearchEntry[] {
+  const { placeId: id, title: name } = prediction;
+  const address = withoutPostcodeAndCountry(prediction.address);
+  const former = entries.find(
+    (entry) =>
+      withoutPostcodeAndCountry(entry.address) === address || entry.searchData.prediction.placeId === id,
+  );
+  const staysAsItWas =
+    former && isEstablishment(former.searchData.prediction) && !isEstablishment(prediction);
+  const first = staysAsItWas ? former : { id, address, name, searchData: { prediction } };
+  return [first, ...entries.filter((entry) => entry !== former)].slice(0, MOST_RECENT);
+}
