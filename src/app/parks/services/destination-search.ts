@@ -31,6 +31,8 @@ const AROUND_IN_METERS = 1000;
 const WALK_WORTH_IT_IN_METERS = 500;
 const PARKS_COMPARED = 10;
 const CAMERA_PADDING = 0.15;
+/** What the widest tag takes up around its point; the camera leaves room for it on every side. */
+const TAG = { width: 185, height: 93 };
 
 /** Ends a search that a newer one has overtaken, or whose map is gone. */
 class Overtaken extends Error {}
@@ -190,9 +192,11 @@ export class DestinationSearch {
   private async showFindings(): Promise<void> {
     const found = this.closestPark ? [this.destination, this.closestPark.position] : [this.destination];
     const bounds = getBoundsOfPositions(found);
+    const { width, height } = this.map.size;
+    const room = { width: width - TAG.width, height: height - 2 * TAG.height };
     await this.map.setCamera({
       coordinate: getCenterOfPositions(bounds),
-      zoom: getBoundsZoomLevel(bounds, this.map.size, CAMERA_PADDING),
+      zoom: getBoundsZoomLevel(bounds, room, CAMERA_PADDING),
       animate: true,
     });
   }
