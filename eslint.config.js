@@ -91,6 +91,11 @@ export default tseslint.config(
         'error',
         { name: '@ionic/angular', message: "Take each part by its own path: '@ionic/angular/ion-item'." },
         { name: '@ionic/core', message: "Take each part by its own path: '@ionic/angular/ion-item'." },
+        {
+          name: '@ionic/angular/modal-controller',
+          message: 'Take it from ui/modal/modal-controller.ts: the app starts without it.',
+        },
+        { name: 'date-fns', message: "Take each function by its own path: 'date-fns/format'." },
       ],
       'no-restricted-syntax': [
         'error',

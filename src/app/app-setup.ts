@@ -9,8 +9,8 @@ import { SessionObserver } from './core/device/session-observer';
 import { StayNotificationActions } from './core/device/stay-notification-actions';
 import { RemoteConfig } from './core/remote-config/remote-config';
 import { StorageRepository } from './core/storage/storage.repository';
+import { startToBeOver } from './core/time/start-to-be-over';
 import { GeolocationRepository } from './parks/repositories/geolocation.repository';
-import { PushRouting } from './push-routing';
 import { BackgroundFetchService } from './stays/services/background-fetch.service';
 import { ZibPassRepository } from './subscription/repositories/zib-pass.repository';
 
@@ -22,7 +22,6 @@ export class AppSetup {
   private readonly backgroundLocation = inject(BackgroundLocation);
   private readonly geolocation = inject(GeolocationRepository);
   private readonly injector = inject(Injector);
-  private readonly push = inject(PushRouting);
   private readonly pushMessages = inject(PushMessages);
   private readonly remoteConfig = inject(RemoteConfig);
   private readonly router = inject(Router);
@@ -39,6 +38,7 @@ export class AppSetup {
     void this.sessionObserver.requestiOSAppTracking();
     void this.prepareStatusBar();
     void this.backgroundFetch.init();
+    void this.fetchOverlays();
   }
 
   private async startGeofences(): Promise<void> {
@@ -63,10 +63,15 @@ export class AppSetup {
 
   private async listenToNotifications(): Promise<void> {
     await this.pushMessages.listen((message) => {
-      void this.push.processPush(message);
+      void this.route(message);
       if (message.actionId === 'tap') this.trackTap(message);
     });
     await this.stayActions.listen(() => this.injector.get(ZibPassRepository).cancelAllPendingNotifications());
+  }
+
+  private async route(message: PushMessage): Promise<void> {
+    const { PushRouting } = await import('./push-routing');
+    await this.injector.get(PushRouting).processPush(message);
   }
 
   private trackTap({ data = {} }: PushMessage): void {
@@ -81,5 +86,15 @@ export class AppSetup {
     if (Capacitor.getPlatform() !== 'ios') return;
     const { StatusBar } = await import('@capacitor/status-bar');
     await StatusBar.setOverlaysWebView({ overlay: false }).catch(() => undefined);
+  }
+
+  /** Before somebody waits for them, or has lost the network and is to be told so. */
+  private async fetchOverlays(): Promise<void> {
+    await startToBeOver();
+    await Promise.allSettled([
+      import('@ionic/angular/loading-controller'),
+      import('@ionic/angular/toast-controller'),
+      import('./ui/modal/modal-controller'),
+    ]);
   }
 }

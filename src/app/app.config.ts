@@ -4,13 +4,13 @@ import { HTTP_INTERCEPTORS, provideHttpClient, withInterceptorsFromDi } from '@a
 import { ApplicationConfig, LOCALE_ID } from '@angular/core';
 import { RouteReuseStrategy, provideRouter, withComponentInputBinding } from '@angular/router';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
-import { provideIonicAngular } from '@ionic/angular/provide';
 import { appRoutes } from './app.routes';
 import { environment } from './core/environment/environment';
 import { HttpErrorInterceptor } from './core/http/http-error.interceptor';
 import { provideAppInjector } from './core/injector/app-injector';
 import { pageTransitionAnimation } from './core/routes/page-transition-animation';
 import { ports } from './ports';
+import { provideIonic } from './provide-ionic';
 import { providerTable } from './provider-table';
 
 registerLocaleData(localePt, 'pt-BR');
@@ -19,7 +19,7 @@ export const appConfig: ApplicationConfig = {
   providers: [
     provideAppInjector(),
     provideRouter(appRoutes, withComponentInputBinding()),
-    provideIonicAngular({
+    provideIonic({
       mode: 'ios',
       // Browser tests don't wait for transitions, and who asked the system for less motion gets none.
       animated: !navigator.webdriver && !matchMedia('(prefers-reduced-motion: reduce)').matches,

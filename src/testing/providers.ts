@@ -1,8 +1,8 @@
 import { Provider, EnvironmentProviders } from '@angular/core';
 import { provideRouter } from '@angular/router';
-import { provideIonicAngular } from '@ionic/angular/provide';
 import { PhoneNetwork } from '../app/core/device/phone-network';
 import { ports } from '../app/ports';
+import { provideIonic } from '../app/provide-ionic';
 import { providerTable } from '../app/provider-table';
 import { fakeProviders } from '../app/stub-backend/fake-providers';
 import './browser-gaps';
@@ -15,7 +15,7 @@ const silentNetwork: PhoneNetwork = {
 
 /** What every unit test starts from: the app on its stubs. A test gives the class it is about by itself. */
 const providers: (Provider | EnvironmentProviders)[] = [
-  provideIonicAngular({
+  provideIonic({
     mode: 'ios',
     animated: false,
     innerHTMLTemplatesEnabled: true,

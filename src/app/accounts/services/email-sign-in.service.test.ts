@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { ModalController } from '../../ui/modal/modal-controller';
 import { Left } from '../../core/either/either';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { DeviceRepository } from '../../entry/repositories/device.repository';

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { ModalController } from '../../ui/modal/modal-controller';
 import { SocialProvider } from '../records/create-account-data';
 
 const PAGE_NAMES: Readonly<Record<SocialProvider, string>> = {

@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { UserData } from '../../core/session/user-data';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { ConnectivityState } from '../../core/store/connectivity-state';
 import { SignalStore } from '../../core/store/signal-store';
@@ -19,6 +20,11 @@ export class VehiclesStateService extends SignalStore<VehiclesState> {
 
   readonly vehicles = this.select('vehicles');
   readonly selectedVehicle = this.select('selectedVehicle');
+
+  constructor() {
+    super();
+    inject(UserData).forgetAtSignOut(() => this.clear());
+  }
 
   /** Gives the list that it installed: an empty one when none can be had. */
   async loadVehicles({ forceRefresh = false } = {}): Promise<readonly Vehicle[]> {

@@ -7,7 +7,7 @@ import { Just, Maybe, Nothing } from '../either/maybe';
 import { IdentityProvider } from '../identity/identity-provider';
 import { StorageRepository } from '../storage/storage.repository';
 import { SessionService, SignStatus } from './session.service';
-import { UserData } from './user-data.port';
+import { UserData } from './user-data';
 
 const ana = new User({ id: '7', email: 'ana@example.com', accountVerified: false });
 

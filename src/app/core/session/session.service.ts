@@ -12,7 +12,7 @@ import { STORAGE_KEYS, StorageKey } from '../storage/storage-keys';
 import { StorageRepository } from '../storage/storage.repository';
 import { SignalStore } from '../store/signal-store';
 import { HelpDesk } from './help-desk.port';
-import { UserData } from './user-data.port';
+import { UserData } from './user-data';
 
 export enum SignStatus {
   /** Nobody has looked yet. */
@@ -44,6 +44,7 @@ export class SessionService extends SignalStore<SessionState> {
   private readonly identity = inject(IdentityProvider);
   private readonly router = inject(Router);
   private readonly storage = inject(StorageRepository);
+  private readonly userData = inject(UserData);
 
   readonly currentUser = this.select('currentUser');
   readonly getFirebaseUser = this.select('firebaseUser');
@@ -95,13 +96,13 @@ export class SessionService extends SignalStore<SessionState> {
   /** The app goes on with nobody signed in; also when the identity provider ended the session by itself. */
   forgetUser(): void {
     this.clearAll();
-    appInjector.get(UserData).clearChoices();
+    this.userData.clearChoices();
     this.setState(NOBODY);
   }
 
   /** Clears what the features hold about the user. */
   clearAll(): void {
-    appInjector.get(UserData).clear();
+    this.userData.clear();
   }
 
   async clearStorageAfterTheSignOut(): Promise<void> {

@@ -9,7 +9,11 @@ const OFFLINE: NetworkStatus = { connected: false, connectionType: 'none' };
 
 describe('ConnectivityState', () => {
   const getStatus = vi.fn(async () => ONLINE);
-  const stay = { replay: vi.fn(), refreshStays: vi.fn(), cancelReminder: vi.fn(async () => undefined) };
+  const stay = {
+    replay: vi.fn(),
+    refreshStays: vi.fn(async () => undefined),
+    cancelReminder: vi.fn(async () => undefined),
+  };
   let report: (status: NetworkStatus) => void;
   let comeToFront: () => void;
 

@@ -48,7 +48,7 @@ export class ConnectivityState extends SignalStore<ConnectivityRecord> {
     if (this.newestStatus === status) {
       this.setState({ isConnected: status.connected, connectionType: status.connectionType });
     }
-    offlineStay.refreshStays();
+    void offlineStay.refreshStays();
     void this.analytics.trackEvent('[network]_network_type', { type: status.connectionType });
     if (status.connected) await offlineStay.cancelReminder();
   }

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { ModalController } from '../../ui/modal/modal-controller';
 import { TermsRepository } from '../repositories/terms.repository';
 import { ensureTermsAccepted } from './ensure-terms-accepted';
 

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { ModalController } from '../../ui/modal/modal-controller';
 import { appInjector } from '../../core/injector/app-injector';
 import { TermsRepository } from '../repositories/terms.repository';
 

@@ -1,10 +1,10 @@
 import { Injectable, inject } from '@angular/core';
-import { AlertController } from '@ionic/angular/alert-controller';
-import { ModalController } from '@ionic/angular/modal-controller';
+import type { AlertController } from '@ionic/angular/alert-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { MarketingPush } from '../../core/device/marketing-push';
 import { NotificationPermission, NotificationPermissions } from '../../core/device/notification-permission';
 import { PhoneSettings } from '../../core/device/phone-settings';
+import { appInjector } from '../../core/injector/app-injector';
 import { RouteNames } from '../../core/routes/route-names';
 import { NotificationPermissionResult } from '../repositories/device.repository';
 
@@ -22,9 +22,7 @@ const canBeAsked = ({ receive, display }: NotificationPermissions): boolean =>
 /** Gets the user's leave for notifications. A phone asks once; after that only its settings help. */
 @Injectable({ providedIn: 'root' })
 export class NotificationConsentService {
-  private readonly alerts = inject(AlertController);
   private readonly marketing = inject(MarketingPush);
-  private readonly modals = inject(ModalController);
   private readonly navigation = inject(NavController);
   private readonly permission = inject(NotificationPermission);
   private readonly settings = inject(PhoneSettings);
@@ -79,13 +77,15 @@ export class NotificationConsentService {
 
   /** Gives the role of the button that closed it. */
   private async show(options: AlertOptions): Promise<string | undefined> {
-    const alert = await this.alerts.create({ cssClass: 'vantro-alert', ...options });
+    const { AlertController } = await import('@ionic/angular/alert-controller');
+    const alert = await appInjector.get(AlertController).create({ cssClass: 'vantro-alert', ...options });
     await alert.present();
     return (await alert.onDidDismiss()).role;
   }
 
   private async openHelp(): Promise<void> {
-    await (await this.modals.getTop())?.dismiss();
+    const { ModalController } = await import('../../ui/modal/modal-controller');
+    await (await appInjector.get(ModalController).getTop())?.dismiss();
     await this.navigation.navigateForward(RouteNames.help.helpRequest);
   }
 }

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Capacitor } from '@capacitor/core';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { ModalController } from '../../ui/modal/modal-controller';
 import { AnalyticsProperties, AnalyticsRepository } from '../../core/analytics/analytics.repository';
 import { SystemBrowser } from '../../core/device/system-browser';
 import { NavigationTarget, geoLink } from '../records/navigation-target';

@@ -7,7 +7,6 @@ import { toQueryString } from '../../core/http/to-query-string';
 import { appInjector } from '../../core/injector/app-injector';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { sleep } from '../../core/time/sleep';
-import { SingleStayStateService } from '../../stays/stores/single-stay-state.service';
 import { Park } from '../records/park';
 import { ParkMapInfo, ParksCount } from '../records/park-map-info';
 import { ParkSuggestion } from '../records/park-suggestion';
@@ -83,7 +82,7 @@ export class ApiParkingRepository extends ParkingRepository {
 
   override getPriceLists(parkId: string): PriceAnswer<readonly PriceList[]> {
     return eitherFrom(async () => {
-      const discountToApply = this.discountOfRunningStay();
+      const discountToApply = await this.discountOfRunningStay();
       const data = filled(
         await this.read<readonly PriceListApiRecord[]>('/price-list', { parkId, discountToApply }),
       );
@@ -143,7 +142,8 @@ export class ApiParkingRepository extends ParkingRepository {
   }
 
   /** A percentage, while a pay-per-stay stay runs. */
-  private discountOfRunningStay(): number | undefined {
+  private async discountOfRunningStay(): Promise<number | undefined> {
+    const { SingleStayStateService } = await import('../../stays/stores/single-stay-state.service');
     const stays = appInjector.get(SingleStayStateService); // asked for here: it leads back to this repository
     return stays.hasActiveStay() ? stays.parkDiscountPercentage() || USUAL_PARK_DISCOUNT : undefined;
   }

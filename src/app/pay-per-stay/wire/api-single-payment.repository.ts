@@ -18,7 +18,6 @@ import { DiscountStateService } from '../../promotions/stores/discount-state.ser
 import { CheckinRequest } from '../../stays/records/checkin-request';
 import { SingleActiveStay } from '../../stays/records/single-active-stay';
 import { StayType } from '../../stays/records/stay-type';
-import { SingleStayStateService } from '../../stays/stores/single-stay-state.service';
 import { singleStayFromApi } from '../../stays/wire/active-stay-api-record';
 import { STAYS_URL, StayCalls } from '../../stays/wire/stay-calls';
 import { GrowthRedirectDecision } from '../records/growth-campaign';
@@ -95,6 +94,7 @@ export class ApiSinglePaymentRepository extends SinglePaymentRepository {
 
       const stay = singleStayFromApi(record);
       // The store asks this repository in turn, so it can't be had at construction.
+      const { SingleStayStateService } = await import('../../stays/stores/single-stay-state.service');
       appInjector.get(SingleStayStateService).setActiveStay(stay);
       return Right(stay);
     }, refusedBy({}));

@@ -1,6 +1,7 @@
-import { Injectable, inject } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { Injectable } from '@angular/core';
 import { Either, Left, Right } from '../../core/either/either';
+import { appInjector } from '../../core/injector/app-injector';
+import type { ModalController } from '../../ui/modal/modal-controller';
 import { Card } from '../records/card';
 import { CardFailure } from '../records/card.failure';
 
@@ -9,8 +10,6 @@ type ModalOptions = Parameters<ModalController['create']>[0];
 /** The wallet's pages as sheets over another page; each closes with a card or without one. */
 @Injectable({ providedIn: 'root' })
 export class CardSheetsService {
-  private readonly modals = inject(ModalController);
-
   async selectCard(): Promise<Either<CardFailure, Card>> {
     const card = await this.open('Escolher cartão', { breakpoints: [0, 0.92], initialBreakpoint: 0.92 });
     return card ? Right(card) : Left(CardFailure.failToCommunicateWithTheServer());
@@ -23,8 +22,11 @@ export class CardSheetsService {
 
   private async open(pageName: string, size?: Partial<ModalOptions>): Promise<Card | undefined> {
     try {
-      const { NotBuiltYetPage } = await import('../../ui/not-built-yet/not-built-yet.page');
-      const modal = await this.modals.create({
+      const [{ ModalController }, { NotBuiltYetPage }] = await Promise.all([
+        import('../../ui/modal/modal-controller'),
+        import('../../ui/not-built-yet/not-built-yet.page'),
+      ]);
+      const modal = await appInjector.get(ModalController).create({
         component: NotBuiltYetPage,
         componentProps: { pageName, isOpenedInModal: true },
         handle: false,

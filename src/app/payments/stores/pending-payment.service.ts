@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { UserData } from '../../core/session/user-data';
 import { SignalStore } from '../../core/store/signal-store';
 import { PendingPayments, isAnythingOwed } from '../records/pending-payments';
 import { PendingPaymentsRepository } from '../repositories/pending-payments.repository';
@@ -15,6 +16,11 @@ export class PendingPaymentService extends SignalStore<PendingPaymentState> {
 
   readonly pendingPaymentsList = this.select('pendingPayments');
   readonly areTherePendingPayments = this.select('areTherePendingPayments');
+
+  constructor() {
+    super();
+    inject(UserData).forgetWithSession(() => this.clear());
+  }
 
   /** Loads it anew; after a failure the earlier state stays and nothing comes back. */
   async getPendingPayment(): Promise<PendingPayments | null> {

@@ -1,4 +1,5 @@
 import { Injectable, computed, inject } from '@angular/core';
+import { UserData } from '../../core/session/user-data';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { SignalStore } from '../../core/store/signal-store';
 import { StayType } from '../../stays/records/stay-type';
@@ -41,6 +42,11 @@ export class WalletSignalsStateService extends SignalStore<WalletState> {
   readonly hasZibPass = this.zibPass.hasZibPass;
   readonly subscriptionInfo = this.zibPass.zibPassSubscriptionInfo;
   readonly zibPassValidity = this.zibPass.zibPassValidity;
+
+  constructor() {
+    super();
+    inject(UserData).forgetWithSession(() => this.clear());
+  }
 
   /** The card goes where its kind belongs, whatever the method; without one the chosen cards stay. */
   selectPaymentMethod(paymentMethod: PaymentMethod, card?: Card): void {

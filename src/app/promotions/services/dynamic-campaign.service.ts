@@ -5,6 +5,7 @@ import { valueOf } from '../../core/either/value-of';
 import { ErrorHandle } from '../../core/errors/error-handle';
 import { getRemoteConfigValue } from '../../core/remote-config/get-remote-config-value';
 import { RouteNames } from '../../core/routes/route-names';
+import { UserData } from '../../core/session/user-data';
 import { SignalStore } from '../../core/store/signal-store';
 import { CardRepository } from '../../payments/repositories/card.repository';
 import { WalletSignalsStateService } from '../../payments/stores/wallet-signals-state.service';
@@ -44,6 +45,11 @@ export class DynamicCampaignService extends SignalStore<DynamicCampaignState> {
 
   readonly dynamicPage = this.select('dynamicPage');
   readonly coupon = this.select('coupon');
+
+  constructor() {
+    super();
+    inject(UserData).forgetAtSignOut(() => this.clear());
+  }
 
   /** Reads what is published now; a text that is no page counts as none. */
   async getDynamicPage(): Promise<DynamicPage | undefined> {

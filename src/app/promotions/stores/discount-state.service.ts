@@ -1,6 +1,7 @@
 import { Injectable, computed, inject } from '@angular/core';
 import { valueOf } from '../../core/either/value-of';
 import { appInjector } from '../../core/injector/app-injector';
+import { UserData } from '../../core/session/user-data';
 import { SignalStore } from '../../core/store/signal-store';
 import { SinglePaymentRepository } from '../../pay-per-stay/repositories/single-payment.repository';
 import { Coupon, CouponGroup, CustomContent, DiscountProductType, Promotion } from '../records/coupon';
@@ -48,6 +49,11 @@ export class DiscountStateService extends SignalStore<DiscountState> {
   readonly selectedZibPassPromotion = this.select('selectedZibPassPromotion');
   readonly selectedZibMovingPromotion = this.select('selectedZibMovingPromotion');
   readonly customContentsAfterCheckout = this.select('customContentsAfterCheckout');
+
+  constructor() {
+    super();
+    inject(UserData).forgetAtSignOut(() => this.resetState());
+  }
 
   async setCoupons(): Promise<void> {
     this.set('coupons', (await valueOf(() => this.repository.getCoupons())) ?? []);

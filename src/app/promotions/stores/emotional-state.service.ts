@@ -1,4 +1,5 @@
-import { Injectable } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
+import { UserData } from '../../core/session/user-data';
 import { SignalStore } from '../../core/store/signal-store';
 
 interface EmotionalState {
@@ -9,6 +10,11 @@ interface EmotionalState {
 @Injectable({ providedIn: 'root' })
 export class EmotionalStateService extends SignalStore<EmotionalState> {
   readonly customContent = this.select('customContent');
+
+  constructor() {
+    super();
+    inject(UserData).forgetAtSignOut(() => this.clear());
+  }
 
   setCustomContent(html: string | null): void {
     this.set('customContent', html);

@@ -2,6 +2,7 @@ import { Injectable, computed, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { User } from '../../accounts/records/user';
 import { RouteNames } from '../../core/routes/route-names';
+import { UserData } from '../../core/session/user-data';
 import { SignalStore } from '../../core/store/signal-store';
 import { PendingPaymentService } from '../../payments/stores/pending-payment.service';
 import { ZibPassStateService } from '../../subscription/stores/zib-pass-state.service';
@@ -52,6 +53,11 @@ export class NotificationsService extends SignalStore<NotificationsState> {
 
   readonly notifications = this.select('notifications');
   readonly hasNotifications = computed(() => this.notifications().length > 0);
+
+  constructor() {
+    super();
+    inject(UserData).forgetWithSession(() => this.clear());
+  }
 
   /** Looks at the stores as they are now. */
   loadNotifications({ accountVerified }: User): void {

@@ -6,7 +6,6 @@ import { CustomHttpClient } from '../../core/http/custom-http-client';
 import { answeredData } from '../../core/http/json-body';
 import { toQueryString } from '../../core/http/to-query-string';
 import { appInjector } from '../../core/injector/app-injector';
-import { SingleStayStateService } from '../../stays/stores/single-stay-state.service';
 import { Coupon, CouponGroup, CouponValueSum, Promotion } from '../records/coupon';
 import { DiscountsFailure } from '../records/discounts.failure';
 import { CouponQuery, DiscountsRepository, PromotionQuery } from '../repositories/discounts.repository';
@@ -20,12 +19,15 @@ const failed = DiscountsFailure.failToCommunicateWithTheServer;
 export class ApiDiscountsRepository extends DiscountsRepository {
   private readonly http = inject(CustomHttpClient);
 
-  override getCoupons(query: CouponQuery = {}): Answer<readonly Coupon[]> {
-    return this.get('/coupon/valid', { ...query, currentParkId: this.currentParkId() });
+  override async getCoupons(query: CouponQuery = {}): Answer<readonly Coupon[]> {
+    return this.get('/coupon/valid', { ...query, currentParkId: await this.currentParkId() });
   }
 
-  override getBestCouponsGrouped(onlyProvider: boolean): Answer<readonly CouponGroup[]> {
-    return this.get('/coupon/best-discount-grouping', { onlyProvider, currentParkId: this.currentParkId() });
+  override async getBestCouponsGrouped(onlyProvider: boolean): Answer<readonly CouponGroup[]> {
+    return this.get('/coupon/best-discount-grouping', {
+      onlyProvider,
+      currentParkId: await this.currentParkId(),
+    });
   }
 
   override getPromotions(query: PromotionQuery = {}): Answer<readonly Promotion[]> {
@@ -58,7 +60,10 @@ export class ApiDiscountsRepository extends DiscountsRepository {
   }
 
   /** Of a pay-per-stay stay only: the plan's coupons are good at every park. */
-  private currentParkId(): string | undefined {
-    return appInjector.get(SingleStayStateService).parkId() || undefined;
+  private currentParkId(): Promise<string | undefined> {
+    return import('../../stays/stores/single-stay-state.service').then(
+      ({ SingleStayStateService }) => appInjector.get(SingleStayStateService).parkId() || undefined,
+      () => undefined, // no network: the request that comes next says so
+    );
   }
 }

@@ -1,4 +1,5 @@
-import { differenceInMinutes, isSameDay } from 'date-fns';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { isSameDay } from 'date-fns/isSameDay';
 import { Vehicle } from '../../accounts/records/vehicle';
 import { Park } from '../../parks/records/park';
 import { OfflineCheckinData } from './offline-stay';

@@ -1,4 +1,4 @@
-import { differenceInMinutes } from 'date-fns';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { Maybe } from '../../core/either/maybe';
 import { ZibPassActiveStay } from './zib-pass-active-stay';
 

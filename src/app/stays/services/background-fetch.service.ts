@@ -1,19 +1,21 @@
 import { Injectable, inject } from '@angular/core';
 import { BackgroundRuns } from '../../core/device/background-runs';
-import { CheckinOfflineSync } from './checkin-offline-sync';
+import { appInjector } from '../../core/injector/app-injector';
 
 /** Sends what was done without a network while the app is closed, too. */
 @Injectable({ providedIn: 'root' })
 export class BackgroundFetchService {
   private readonly runs = inject(BackgroundRuns);
-  private readonly sync = inject(CheckinOfflineSync);
 
   private initialized = false;
 
   async init(): Promise<void> {
     if (this.initialized) return;
     this.initialized = true;
-    await this.runs.start(() => this.sync.trySyncOfflineData());
+    await this.runs.start(async () => {
+      const { CheckinOfflineSync } = await import('./checkin-offline-sync');
+      await appInjector.get(CheckinOfflineSync).trySyncOfflineData();
+    });
   }
 
   /** Without it a check-in made offline could wait for ever. */

@@ -1,6 +1,8 @@
 import { Injectable, computed, inject } from '@angular/core';
-import { differenceInMinutes, format } from 'date-fns';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { format } from 'date-fns/format';
 import { Just, Maybe, Nothing } from '../../core/either/maybe';
+import { UserData } from '../../core/session/user-data';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { ConnectivityState } from '../../core/store/connectivity-state';
 import { SignalStore } from '../../core/store/signal-store';
@@ -103,6 +105,13 @@ export class SingleStayStateService extends SignalStore<SingleStayState> {
   readonly parkAddress = computed(() => this.stay()?.park.street ?? '');
   readonly parkingType = computed(() => parkingTypeOf(this.stay()?.park));
   readonly qrCodeData = computed(() => qrCodeDataOf(this.stay()));
+
+  constructor() {
+    super();
+    const userData = inject(UserData);
+    userData.forgetWithSession(() => this.clear());
+    userData.forgetAtSignOut(() => this.checkOutUnsubscribeTimeCount());
+  }
 
   /** Loads the stay: from the backend, or without a network from the device. */
   async getActiveStay(): Promise<void> {

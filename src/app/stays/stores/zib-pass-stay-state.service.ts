@@ -1,6 +1,9 @@
 import { Injectable, computed, inject } from '@angular/core';
-import { differenceInMinutes, format, isSameDay } from 'date-fns';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
 import { Just, Maybe, Nothing } from '../../core/either/maybe';
+import { UserData } from '../../core/session/user-data';
 import { ConnectivityState } from '../../core/store/connectivity-state';
 import { SignalStore } from '../../core/store/signal-store';
 import { Park, ParkSoftwareType } from '../../parks/records/park';
@@ -86,6 +89,13 @@ export class ZibPassStayStateService extends SignalStore<ZibPassStayState> {
   readonly autoTicketCode = computed(() => this.stay()?.autoTicketNumber ?? '');
   readonly qrCodeData = computed(() => qrCodeDataOf(this.stay()));
   readonly vehicleLicensePlate = computed(() => this.stay()?.vehicle.plate ?? '');
+
+  constructor() {
+    super();
+    const userData = inject(UserData);
+    userData.forgetWithSession(() => this.clear());
+    userData.forgetAtSignOut(() => this.checkOutUnsubscribeTimeCount());
+  }
 
   /** Loads the stay: from the backend, or without a network from the device. */
   async getActiveStay(): Promise<void> {

@@ -1,4 +1,4 @@
-import { isSameDay } from 'date-fns';
+import { isSameDay } from 'date-fns/isSameDay';
 import { VehicleApiRecord } from '../../accounts/wire/vehicle-api-record';
 import { ParkApiRecord, parkFromApi } from '../../parks/wire/park-api-record';
 import { AppliedDiscount } from '../records/applied-discount';

@@ -1,4 +1,4 @@
-import { addMonths } from 'date-fns';
+import { addMonths } from 'date-fns/addMonths';
 import { StayHistoryItem } from '../../subscription/records/stay-history';
 import { StaysSummary } from '../../subscription/records/stays-summary';
 import { SubscriptionInfo } from '../../subscription/records/subscription-info';

@@ -1,4 +1,4 @@
-import { differenceInMinutes } from 'date-fns';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { Vehicle } from '../../accounts/records/vehicle';
 import { Park } from '../../parks/records/park';
 import { CheckinRequest } from '../../stays/records/checkin-request';

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { addMonths } from 'date-fns';
+import { addMonths } from 'date-fns/addMonths';
 import { Either, Left, Right } from '../../core/either/either';
 import { PendingNotifications } from '../../core/device/pending-notifications';
 import { CheckinRequest } from '../../stays/records/checkin-request';

@@ -5,6 +5,7 @@ import { valueOf } from '../../core/either/value-of';
 import { isFeatureEnabled } from '../../core/remote-config/is-feature-enabled';
 import { RouteNames } from '../../core/routes/route-names';
 import { SessionService } from '../../core/session/session.service';
+import { UserData } from '../../core/session/user-data';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { Card } from '../../payments/records/card';
 import { CardRepository } from '../../payments/repositories/card.repository';
@@ -60,6 +61,10 @@ export class ZibPassPromotionService {
   readonly couponSelected = signal<Coupon | undefined>(undefined);
   readonly couponZibPass = inject(DiscountStateService).selectedZibPassCoupon;
   readonly subscriptionPlanBonusSelected = this.zibPass.planBonusSelected;
+
+  constructor() {
+    inject(UserData).forgetAtSignOut(() => this.forgetUser());
+  }
 
   loadParams(shown: {
     readonly variation?: Variation;

@@ -1,6 +1,7 @@
 import { Injectable, computed, inject, signal } from '@angular/core';
 import { Either, Left, Right } from '../../core/either/either';
 import { Just, Maybe, Nothing } from '../../core/either/maybe';
+import { UserData } from '../../core/session/user-data';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { SignalStore } from '../../core/store/signal-store';
 import { Card } from '../../payments/records/card';
@@ -107,6 +108,11 @@ export class ZibPassStateService extends SignalStore<ZibPassState> {
     const most = Math.max(...this.installmentsSelected().map(({ installments }) => installments));
     return this.installmentsSelected().find(({ installments }) => installments === most);
   });
+
+  constructor() {
+    super();
+    inject(UserData).forgetWithSession(() => this.clear());
+  }
 
   /** Done when the first answer is kept; what is tried again after a failure comes later. */
   async loadSubscriptionStatus(): Promise<void> {

@@ -1,4 +1,4 @@
-import { differenceInMinutes } from 'date-fns';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { StayHistoryItem } from '../records/stay-history';
 
 /** A past stay as the backend sends it; times are milliseconds since the epoch. */

@@ -1,5 +1,5 @@
 import { ComponentFixture, TestBed } from '@angular/core/testing';
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 import { CalendarComponent } from './calendar.component';
 import { monthGrid } from './month-grid';
 

@@ -1,16 +1,14 @@
 import { Component, computed, input, output, signal } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import {
-  addMonths,
-  endOfDay,
-  format,
-  isSameDay,
-  max,
-  min,
-  parseISO,
-  startOfDay,
-  startOfMonth,
-} from 'date-fns';
+import { addMonths } from 'date-fns/addMonths';
+import { endOfDay } from 'date-fns/endOfDay';
+import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
+import { max } from 'date-fns/max';
+import { min } from 'date-fns/min';
+import { parseISO } from 'date-fns/parseISO';
+import { startOfDay } from 'date-fns/startOfDay';
+import { startOfMonth } from 'date-fns/startOfMonth';
 import { ptBR } from 'date-fns/locale/pt-BR';
 import { chevronBackOutline, chevronForwardOutline } from 'ionicons/icons';
 import { monthGrid } from './month-grid';

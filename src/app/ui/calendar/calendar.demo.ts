@@ -1,6 +1,7 @@
 import { DatePipe } from '@angular/common';
 import { Component, signal } from '@angular/core';
-import { addDays, format } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { CalendarComponent } from './calendar.component';
 

@@ -1,32 +1,33 @@
 import { Injectable, inject } from '@angular/core';
-import { LoadingController as IonicLoadingController } from '@ionic/angular/loading-controller';
+import { appInjector } from '../../core/injector/app-injector';
 import { messageHtml } from '../overlay/message-html';
 import { OpenOverlays } from '../overlay/open-overlays';
 import { LoadingController } from './loading-controller';
 
 @Injectable({ providedIn: 'root' })
 export class LoadingService extends LoadingController {
-  private readonly overlays = inject(IonicLoadingController);
   private readonly openOverlays = inject(OpenOverlays);
 
   /** The overlay on screen, or the one still on its way there: a second caller must not add another. */
-  private overlay?: Promise<HTMLIonLoadingElement>;
+  private overlay?: Promise<HTMLIonLoadingElement | undefined>;
   private removal = Promise.resolve();
 
   override async createLoading(message: string): Promise<void> {
-    this.overlay ??= this.removal.then(() => this.present(message));
+    // Without a network its code may not have arrived: the work to wait for goes on all the same.
+    this.overlay ??= this.removal.then(() => this.present(message)).catch(() => undefined);
     await this.overlay;
   }
 
   override async destroyLoading(): Promise<void> {
     if (!this.overlay) return;
-    this.removal = this.overlay.then((overlay) => this.remove(overlay));
+    this.removal = this.overlay.then((overlay) => overlay && this.remove(overlay));
     this.overlay = undefined;
     await this.removal;
   }
 
   private async present(message: string): Promise<HTMLIonLoadingElement> {
-    const overlay = await this.overlays.create({
+    const { LoadingController } = await import('@ionic/angular/loading-controller');
+    const overlay = await appInjector.get(LoadingController).create({
       mode: 'ios',
       cssClass: 'vantro-loading',
       spinner: null,

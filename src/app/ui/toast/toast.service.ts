@@ -1,6 +1,7 @@
-import { Injectable, inject } from '@angular/core';
-import { ToastController as IonicToastController } from '@ionic/angular/toast-controller';
+import { Injectable } from '@angular/core';
+import type { ToastController as IonicToasts } from '@ionic/angular/toast-controller';
 import { consumeLastApiErrorStatus } from '../../core/http/last-api-error';
+import { appInjector } from '../../core/injector/app-injector';
 import { messageHtml } from '../overlay/message-html';
 import { ToastController } from './toast-controller';
 import { toastDurationInMs } from './toast-duration';
@@ -10,8 +11,6 @@ const FAILURE_CODE = /\[[AF]\d{3}\]/;
 
 @Injectable({ providedIn: 'root' })
 export class ToastService extends ToastController {
-  private readonly toasts = inject(IonicToastController);
-
   override showSuccessMessage(message: string): Promise<void> {
     return this.show('toast-success', 'vantro/success.svg', message);
   }
@@ -25,7 +24,15 @@ export class ToastService extends ToastController {
   }
 
   override async dismissToast(): Promise<void> {
-    await (await this.toasts.getTop())?.dismiss();
+    await (await (await this.toasts())?.getTop())?.dismiss();
+  }
+
+  /** Nothing when the network went before their code had arrived. */
+  private toasts(): Promise<IonicToasts | undefined> {
+    return import('@ionic/angular/toast-controller').then(
+      ({ ToastController }) => appInjector.get(ToastController),
+      () => undefined,
+    );
   }
 
   private withFailureCode(message: string): string {
@@ -35,7 +42,8 @@ export class ToastService extends ToastController {
   }
 
   private async show(cssClass: string, icon: string, message: string): Promise<void> {
-    const toast = await this.toasts.create({
+    const toasts = await this.toasts();
+    const toast = await toasts?.create({
       mode: 'ios',
       position: 'top',
       cssClass,
@@ -46,6 +54,6 @@ export class ToastService extends ToastController {
         { icon: iconFile('vantro/close.svg'), role: 'cancel', htmlAttributes: { 'aria-label': 'Fechar' } },
       ],
     });
-    void toast.present();
+    void toast?.present();
   }
 }

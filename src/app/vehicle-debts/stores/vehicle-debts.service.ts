@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Either, Left, Right } from '../../core/either/either';
+import { UserData } from '../../core/session/user-data';
 import { SignalStore } from '../../core/store/signal-store';
 import { VehicleDebtCharge } from '../records/vehicle-debt-charge';
 import { VehicleDebtsPlateTotal } from '../records/vehicle-debts-plate-total';
@@ -20,6 +21,11 @@ interface VehicleDebtsState {
 @Injectable({ providedIn: 'root' })
 export class VehicleDebtsService extends SignalStore<VehicleDebtsState> {
   private readonly repository = inject(VehicleDebtsRepository);
+
+  constructor() {
+    super();
+    inject(UserData).forgetAtSignOut(() => this.reset());
+  }
 
   async getVehicleDebtsStateTotalValue(): Promise<Either<VehicleDebtsFailure, void>> {
     const totals = await this.repository.getVehicleDebtsTotalValue();

@@ -1,6 +1,6 @@
 import { Location } from '@angular/common';
 import { ComponentFixture, TestBed } from '@angular/core/testing';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { ModalController } from '../../../ui/modal/modal-controller';
 import { User } from '../../../accounts/records/user';
 import { Left, Right } from '../../../core/either/either';
 import { SessionService } from '../../../core/session/session.service';

@@ -1,5 +1,5 @@
 import { Component, OnInit, inject, input, signal } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { ModalController } from '../../../ui/modal/modal-controller';
 import { BottomSheetComponent } from '../../../ui/bottom-sheet/bottom-sheet.component';
 import { HeldFavorite } from '../../records/favorite-place';
 import { PlaceType } from '../../records/place-type';

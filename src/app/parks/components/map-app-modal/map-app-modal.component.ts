@@ -1,5 +1,5 @@
 import { Component, OnInit, inject, input, signal } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { ModalController } from '../../../ui/modal/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { AnalyticsRepository } from '../../../core/analytics/analytics.repository';
 import { InstalledNavigationApps, NavigationApps } from '../../../core/device/navigation-apps';

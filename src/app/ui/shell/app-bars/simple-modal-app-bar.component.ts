@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { ModalController } from '../../modal/modal-controller';
 
 /** The grab bar at the top of a modal sheet, with an arrow that closes it. */
 @Component({
