@@ -24,6 +24,7 @@ import { KmvRepository } from '../promotions/repositories/kmv.repository';
 import { NotificationsRepository } from '../promotions/repositories/notifications.repository';
 import { ReferralRepository } from '../promotions/repositories/referral.repository';
 import { FlashlightController } from '../stays/repositories/flashlight-controller';
+import { QrScanRepository } from '../stays/repositories/qr-scan.repository';
 import { ZibPassRepository } from '../subscription/repositories/zib-pass.repository';
 import { VehicleDebtsRepository } from '../vehicle-debts/repositories/vehicle-debts.repository';
 import { FakeAuthRepository } from './accounts/fake-auth.repository';
@@ -49,6 +50,7 @@ import { FakeKmvRepository } from './promotions/fake-kmv.repository';
 import { FakeNotificationsRepository } from './promotions/fake-notifications.repository';
 import { FakeReferralRepository } from './promotions/fake-referral.repository';
 import { FakeFlashlightController } from './stays/fake-flashlight-controller';
+import { FakeQrScanRepository } from './stays/fake-qr-scan.repository';
 import { InMemoryStorageRepository } from './storage/in-memory-storage.repository';
 import { FakeZibPassRepository } from './subscription/fake-zib-pass.repository';
 import { FakeVehicleDebtsRepository } from './vehicle-debts/fake-vehicle-debts.repository';
@@ -69,6 +71,7 @@ export const fakeProviders: Provider[] = [
   bind(ParkingRepository, FakeParkingRepository),
   bind(PendingPaymentsRepository, FakePendingPaymentsRepository),
   bind(PlaceRepository, FakePlaceRepository),
+  bind(QrScanRepository, FakeQrScanRepository),
   bind(ReferralRepository, FakeReferralRepository),
   bind(RemoteCheckoutRepository, FakeRemoteCheckoutRepository),
   bind(RemoteConfig, FakeRemoteConfig),
