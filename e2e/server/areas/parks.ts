@@ -9,8 +9,7 @@ interface Favorite {
 }
 
 const PER_STREET = 10;
-const ROWS = 40;
-const STEP_DEGREES = 0.003;
+const GOLDEN_ANGLE = Math.PI * (3 - Math.sqrt(5));
 
 const everyDay = [0, 1, 2, 3, 4, 5, 6].map((dayOfWeek) => ({
   dayOfWeek,
@@ -19,15 +18,16 @@ const everyDay = [0, 1, 2, 3, 4, 5, 6].map((dayOfWeek) => ({
   enabled: true,
 }));
 
-/** The parks stand in rows, some 300 m apart, from São Paulo's Pinheiros to the south-east. */
+/** The parks lie some 300 m apart, as the seeds of a sunflower, around the first one in São Paulo. */
 function aPark(index: number) {
+  const away = 0.0018 * Math.sqrt(index);
   const street = `Rua das Garagens ${Math.floor(index / PER_STREET) + 1}, ${(index % PER_STREET) * 10 + 10}`;
   return {
     id: String(213 + index),
     code: String(213 + index),
     name: `Estacionamento ${index + 1}`,
-    lat: String(-23.569796 - Math.floor(index / ROWS) * STEP_DEGREES),
-    lng: String(-46.6922052 + (index % ROWS) * STEP_DEGREES),
+    lat: String(-23.569796 + away * Math.sin(index * GOLDEN_ANGLE)),
+    lng: String(-46.6922052 + away * Math.cos(index * GOLDEN_ANGLE)),
     full: `${street} - Pinheiros, São Paulo - SP, 05427-000, Brasil`,
     street,
     county: 'Pinheiros',
