@@ -3,7 +3,8 @@ import { expect, test } from '../fixtures.ts';
 import { signIn } from '../sign-in.ts';
 
 const PASSWORD = 'Segredo-da-Ana-7';
-const WRONG_PASSWORD = 'Tentativa-errada-8';
+/** Breaks a rule for passwords too: the failure that says so holds what was typed. */
+const WRONG_PASSWORD = 'Errada7';
 
 /** All that the page's origin keeps on the device, but the identity provider's own record of the session. */
 async function everythingStored(page: Page): Promise<string> {

@@ -4,7 +4,7 @@ import { expect, test } from '../fixtures.ts';
 
 const MOST_BYTES = 900_000;
 
-/** Stubs, map, scanner, animation player, analytics: nothing of them is needed to use the landing page. */
+/** Stubs, map, scanner, animation player, analytics, sign-in, overlays: none is needed to use the landing page. */
 const LATER = new RegExp(
   [
     '^src/app/stub-backend/',
@@ -13,6 +13,8 @@ const LATER = new RegExp(
     '^node_modules/(lottie-web|@lottiefiles/.*)/',
     '^node_modules/(mixpanel-browser|clevertap-.*|branch-sdk|smartlook-.*|@firebase/analytics)/',
     '^node_modules/@capacitor-firebase/(analytics|crashlytics)/',
+    '^node_modules/@firebase/',
+    '^node_modules/@ionic/angular/dist/standalone/providers/(alert|loading|modal|popover|toast)-controller',
   ].join('|'),
 );
 

@@ -8,34 +8,20 @@ import { ZendeskService } from './help/services/zendesk.service';
 import { LocalNotificationId } from './promotions/records/local-notification-id';
 import { LocalNotificationRepository } from './promotions/repositories/local-notification.repository';
 
-/** The network is looked at before the first page is there: the code of stays is fetched for who can have one. */
+/** The network is looked at before the first page is there: the code of stays is fetched for whoever can have one. */
 @Injectable({ providedIn: 'root' })
 class StayFlow extends OfflineStay {
   private readonly notifications = inject(LocalNotificationRepository);
   private readonly storage = inject(StorageRepository);
 
   override async replay(): Promise<void> {
-    if (!(await this.isAnybodySignedIn())) return;
+    if ((await this.storage.getStorage('firebaseUser')).isLeft()) return; // nobody is signed in
     const { CheckinOfflineSync } = await import('./stays/services/checkin-offline-sync');
     await appInjector.get(CheckinOfflineSync).trySyncOfflineData();
   }
 
-  override async refreshStays(): Promise<void> {
-    if (!(await this.isAnybodySignedIn())) return;
-    const [{ ZibPassStayStateService }, { SingleStayStateService }] = await Promise.all([
-      import('./stays/stores/zib-pass-stay-state.service'),
-      import('./stays/stores/single-stay-state.service'),
-    ]);
-    void appInjector.get(ZibPassStayStateService).getActiveStay();
-    void appInjector.get(SingleStayStateService).getActiveStay();
-  }
-
   override cancelReminder(): Promise<void> {
     return this.notifications.cancel(LocalNotificationId.OFFLINE_CHECKIN);
-  }
-
-  private async isAnybodySignedIn(): Promise<boolean> {
-    return (await this.storage.getStorage('firebaseUser')).isRight();
   }
 }
 

@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { StorageRepository } from '../storage/storage.repository';
 import { FirebaseIdentityProvider } from './firebase-identity.provider';
 import { IdentityUser } from './identity-user';
 
@@ -51,6 +52,17 @@ describe('FirebaseIdentityProvider', () => {
     expect(identity.currentUser()).toBeUndefined();
     await vi.waitFor(() => expect(seen.map((user) => user?.uid)).toEqual([undefined, 'u1', undefined]));
     stop();
+  });
+
+  it('knows after a restart who had signed in', async () => {
+    await identity.signInWithEmailAndPassword('ana@example.com', 'right');
+
+    const onDevice = { provide: StorageRepository, useValue: TestBed.inject(StorageRepository) };
+    TestBed.resetTestingModule().configureTestingModule({ providers: [onDevice] });
+    const restarted = TestBed.inject(FirebaseIdentityProvider);
+    await restarted.ready();
+
+    expect(restarted.currentUser()?.uid).toBe('u1');
   });
 
   it('names a wrong password, also where the service says less', async () => {

@@ -1,18 +1,26 @@
-import { Injectable } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
 import type { Auth, User, UserCredential } from 'firebase/auth';
+import { ReplaySubject, asapScheduler, distinctUntilChanged, observeOn } from 'rxjs';
+import { StorageRepository } from '../storage/storage.repository';
 import { IdentityError, IdentityProvider } from './identity-provider';
 import { IdentityUser } from './identity-user';
 
 type FirebaseAuth = typeof import('./firebase-auth') & { readonly auth: Auth };
 
-/** Firebase Authentication. Its client is fetched at the first question, not with the app. */
+/**
+ * Firebase Authentication. Its client, an eighth of what the first page would load, is fetched with the first question
+ * that only it can answer: whoever has not signed in on this phone is nobody without asking.
+ */
 @Injectable({ providedIn: 'root' })
 export class FirebaseIdentityProvider extends IdentityProvider {
+  private readonly storage = inject(StorageRepository);
+  private readonly users = new ReplaySubject<IdentityUser | undefined>(1);
+
   private auth?: Auth;
   private starting?: Promise<FirebaseAuth>;
 
   override async ready(): Promise<void> {
-    await this.firebase();
+    await this.firebaseOfUser();
   }
 
   override currentUser(): IdentityUser | undefined {
@@ -20,22 +28,22 @@ export class FirebaseIdentityProvider extends IdentityProvider {
   }
 
   override async idToken(): Promise<string | undefined> {
-    const { auth } = await this.firebase();
-    return auth.currentUser?.getIdToken();
+    return (await this.firebaseOfUser())?.auth.currentUser?.getIdToken();
   }
 
   override onUserChange(listener: (user: IdentityUser | undefined) => void): () => void {
-    let isOver = false;
-    let unsubscribe = (): void => undefined;
-    this.firebase()
-      .then(({ auth }) => {
-        if (!isOver) unsubscribe = auth.onAuthStateChanged((user) => listener(plainRecord(user)));
-      })
-      .catch((error: unknown) => console.error('The identity provider could not be started', error));
-    return () => {
-      isOver = true;
-      unsubscribe();
-    };
+    this.firebaseOfUser().then(
+      (firebase) => {
+        if (!firebase) this.users.next(undefined);
+      },
+      (error: unknown) => console.error('The identity provider could not be started', error),
+    );
+    const changes = this.users.pipe(
+      distinctUntilChanged((before, now) => before?.uid === now?.uid),
+      observeOn(asapScheduler),
+    );
+    const subscription = changes.subscribe(listener);
+    return () => subscription.unsubscribe();
   }
 
   override signInWithEmailAndPassword(email: string, password: string): Promise<IdentityUser> {
@@ -51,15 +59,26 @@ export class FirebaseIdentityProvider extends IdentityProvider {
   override deleteCurrentUser(): Promise<void> {
     return this.ask(async ({ auth, deleteUser }) => {
       if (auth.currentUser) await deleteUser(auth.currentUser);
+      await this.storage.deleteFromStorage('firebaseUser');
     });
   }
 
   override signOut(): Promise<void> {
-    return this.ask(({ auth, signOut }) => signOut(auth));
+    return this.ask(async ({ auth, signOut }) => {
+      await signOut(auth);
+      await this.storage.deleteFromStorage('firebaseUser');
+    });
   }
 
   private async signedIn(signIn: (firebase: FirebaseAuth) => Promise<UserCredential>): Promise<IdentityUser> {
-    return plainRecord((await this.ask(signIn)).user);
+    const user = plainRecord((await this.ask(signIn)).user);
+    await this.storage.setStorage('firebaseUser', user);
+    return user;
+  }
+
+  private async firebaseOfUser(): Promise<FirebaseAuth | undefined> {
+    const isKnown = this.starting !== undefined || (await this.storage.getStorage('firebaseUser')).isRight();
+    return isKnown ? this.firebase() : undefined;
   }
 
   private async ask<Answer>(question: (firebase: FirebaseAuth) => Promise<Answer>): Promise<Answer> {
@@ -80,6 +99,7 @@ export class FirebaseIdentityProvider extends IdentityProvider {
   private async start(): Promise<FirebaseAuth> {
     const firebase = await import('./firebase-auth');
     this.auth = await firebase.startFirebaseAuth();
+    this.auth.onAuthStateChanged((user) => this.users.next(plainRecord(user)));
     return { ...firebase, auth: this.auth };
   }
 }

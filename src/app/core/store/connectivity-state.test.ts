@@ -11,7 +11,6 @@ describe('ConnectivityState', () => {
   const getStatus = vi.fn(async () => ONLINE);
   const stay = {
     replay: vi.fn(),
-    refreshStays: vi.fn(async () => undefined),
     cancelReminder: vi.fn(async () => undefined),
   };
   let report: (status: NetworkStatus) => void;
@@ -67,10 +66,11 @@ describe('ConnectivityState', () => {
   });
 
   it('sends and refreshes again each time the app comes to the front', async () => {
-    start();
-    await vi.waitFor(() => expect(stay.refreshStays).toHaveBeenCalledTimes(1));
+    const refresh = vi.fn();
+    start().onStatus(refresh);
+    await vi.waitFor(() => expect(refresh).toHaveBeenCalledTimes(1));
     comeToFront();
-    await vi.waitFor(() => expect(stay.refreshStays).toHaveBeenCalledTimes(2));
+    await vi.waitFor(() => expect(refresh).toHaveBeenCalledTimes(2));
     expect(stay.replay).toHaveBeenCalledTimes(2);
   });
 });

@@ -21,6 +21,7 @@ export class ConnectivityState extends SignalStore<ConnectivityRecord> {
 
   private areListenersRegistered = false;
   private newestStatus?: NetworkStatus;
+  private readonly listeners: (() => void)[] = [];
 
   readonly isConnected = this.select('isConnected');
   readonly connectionType = this.select('connectionType');
@@ -39,6 +40,11 @@ export class ConnectivityState extends SignalStore<ConnectivityRecord> {
     await this.applyCurrentStatus({ isStart: true });
   }
 
+  /** Calls back after each status that was applied, also one that changed nothing: the app may have come to the front. */
+  onStatus(listener: () => void): void {
+    this.listeners.push(listener);
+  }
+
   async handleNetworkChange(status: NetworkStatus): Promise<void> {
     this.newestStatus = status;
     const offlineStay = appInjector.get(OfflineStay);
@@ -48,7 +54,7 @@ export class ConnectivityState extends SignalStore<ConnectivityRecord> {
     if (this.newestStatus === status) {
       this.setState({ isConnected: status.connected, connectionType: status.connectionType });
     }
-    void offlineStay.refreshStays();
+    for (const listener of this.listeners) listener();
     void this.analytics.trackEvent('[network]_network_type', { type: status.connectionType });
     if (status.connected) await offlineStay.cancelReminder();
   }

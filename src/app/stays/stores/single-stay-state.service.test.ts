@@ -31,7 +31,7 @@ describe('SingleStayStateService', () => {
     TestBed.configureTestingModule({
       providers: [
         { provide: AppLifecycle, useValue: { onActive: () => undefined } },
-        { provide: ConnectivityState, useValue: { isConnected } },
+        { provide: ConnectivityState, useValue: { isConnected, onStatus: () => undefined } },
       ],
     });
     state = TestBed.inject(StubState);

@@ -111,6 +111,7 @@ export class SingleStayStateService extends SignalStore<SingleStayState> {
     const userData = inject(UserData);
     userData.forgetWithSession(() => this.clear());
     userData.forgetAtSignOut(() => this.checkOutUnsubscribeTimeCount());
+    this.connectivity.onStatus(() => void this.getActiveStay());
   }
 
   /** Loads the stay: from the backend, or without a network from the device. */

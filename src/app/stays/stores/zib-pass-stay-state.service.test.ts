@@ -42,7 +42,7 @@ describe('ZibPassStayStateService', () => {
     TestBed.configureTestingModule({
       providers: [
         { provide: AppLifecycle, useValue: { onActive: (listener: () => void) => (wakeUp = listener) } },
-        { provide: ConnectivityState, useValue: { isConnected } },
+        { provide: ConnectivityState, useValue: { isConnected, onStatus: () => undefined } },
       ],
     });
     storage = TestBed.inject(StorageRepository);

@@ -95,6 +95,7 @@ export class ZibPassStayStateService extends SignalStore<ZibPassStayState> {
     const userData = inject(UserData);
     userData.forgetWithSession(() => this.clear());
     userData.forgetAtSignOut(() => this.checkOutUnsubscribeTimeCount());
+    this.connectivity.onStatus(() => void this.getActiveStay());
   }
 
   /** Loads the stay: from the backend, or without a network from the device. */
