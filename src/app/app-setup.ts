@@ -1,15 +1,17 @@
 import { Injectable, Injector, inject } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
 import { Capacitor } from '@capacitor/core';
-import { filter } from 'rxjs';
+import { filter, first } from 'rxjs';
 import { AnalyticsRepository } from './core/analytics/analytics.repository';
 import { BackgroundLocation } from './core/device/background-location';
 import { PushMessage, PushMessages } from './core/device/push-messages';
 import { SessionObserver } from './core/device/session-observer';
 import { StayNotificationActions } from './core/device/stay-notification-actions';
 import { RemoteConfig } from './core/remote-config/remote-config';
+import { isSplashAddress } from './core/routes/is-splash-address';
 import { StorageRepository } from './core/storage/storage.repository';
 import { startToBeOver } from './core/time/start-to-be-over';
+import { SessionFollowerService } from './entry/services/start-up/session-follower.service';
 import { GeolocationRepository } from './parks/repositories/geolocation.repository';
 import { BackgroundFetchService } from './stays/services/background-fetch.service';
 import { ZibPassRepository } from './subscription/repositories/zib-pass.repository';
@@ -25,6 +27,7 @@ export class AppSetup {
   private readonly pushMessages = inject(PushMessages);
   private readonly remoteConfig = inject(RemoteConfig);
   private readonly router = inject(Router);
+  private readonly session = inject(SessionFollowerService);
   private readonly sessionObserver = inject(SessionObserver);
   private readonly stayActions = inject(StayNotificationActions);
   private readonly storage = inject(StorageRepository);
@@ -33,6 +36,7 @@ export class AppSetup {
     void this.startGeofences();
     void this.countStart();
     this.trackPages();
+    this.followSession();
     void this.listenToNotifications();
     void this.remoteConfig.refresh();
     void this.sessionObserver.requestiOSAppTracking();
@@ -59,6 +63,14 @@ export class AppSetup {
     this.router.events
       .pipe(filter((event) => event instanceof NavigationEnd))
       .subscribe(({ url }) => void this.analytics.trackView(url));
+  }
+
+  /** The splash page sees to the session itself, once it knows that this version may run. */
+  private followSession(): void {
+    const firstPage = this.router.events.pipe(first((event) => event instanceof NavigationEnd));
+    firstPage.subscribe(({ urlAfterRedirects }) => {
+      if (!isSplashAddress(urlAfterRedirects)) this.session.start();
+    });
   }
 
   private async listenToNotifications(): Promise<void> {

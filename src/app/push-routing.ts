@@ -4,6 +4,7 @@ import { RemoteCheckoutStatus } from './checkout/records/remote-checkout-status'
 import { PushMessage } from './core/device/push-messages';
 import { WebPage } from './core/device/web-page';
 import { ErrorHandle } from './core/errors/error-handle';
+import { isSplashAddress } from './core/routes/is-splash-address';
 import { PageAddresses } from './core/routes/page-addresses';
 import { RouteNames } from './core/routes/route-names';
 import { RedirectRequest, RouteRedirectService } from './core/routes/route-redirect.service';
@@ -20,8 +21,6 @@ interface ActionIds {
   readonly chargeId?: string;
   readonly plateId?: string;
 }
-
-const pathOf = (url: string): string => url.split(/[?#;]/)[0] ?? '';
 
 function isWebAddress(address: unknown): address is string {
   return typeof address === 'string' && ['http:', 'https:'].includes(URL.parse(address)?.protocol ?? '');
@@ -100,7 +99,7 @@ export class PushRouting {
   /** Opens the route now, or leaves it to the splash page while that one still decides. */
   handleRedirect(request: RedirectRequest): void {
     const [target] = request.route;
-    if (this.isSplashShowing() || this.router.url === target) {
+    if (isSplashAddress(this.router.url) || this.router.url === target) {
       this.redirect.setRoute(request);
     } else if (request.isInnerRoute) {
       void this.router.navigateByUrl(String(target));
@@ -120,13 +119,9 @@ export class PushRouting {
 
   private openInnerRoute(address: string, loginRequired: boolean): void {
     if (loginRequired) void this.storage.setStorage('postLoginRedirect', address);
-    const mustSignInFirst = loginRequired && !this.isSplashShowing() && !this.session.isSignedIn();
+    const mustSignInFirst = loginRequired && !isSplashAddress(this.router.url) && !this.session.isSignedIn();
     if (mustSignInFirst) this.open(RouteNames.auth.signIn);
     else this.handleRedirect({ route: [address], isInnerRoute: true, loginRequired });
-  }
-
-  private isSplashShowing(): boolean {
-    return [`/${RouteNames.splashScreen}`, '/'].includes(pathOf(this.router.url));
   }
 
   private open(routeName: string, options?: NavigationExtras): void {

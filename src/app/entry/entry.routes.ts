@@ -1,10 +1,13 @@
 import { Routes } from '@angular/router';
-import { pageToCome } from '../core/routes/page-to-come';
 import { RouteNames } from '../core/routes/route-names';
 import { SignedOutGuard } from '../core/routes/signed-out.guard';
 
 export const entryRoutes: Routes = [
-  pageToCome(RouteNames.splashScreen, 'Início'),
+  {
+    path: RouteNames.splashScreen,
+    loadComponent: () =>
+      import('./pages/splash-screen-v2/splash-screen-v2.page').then((page) => page.SplashScreenV2Page),
+  },
   {
     path: RouteNames.updateApp,
     loadComponent: () => import('./pages/update-app/update-app.page').then((page) => page.UpdateAppPage),

@@ -1,0 +1,68 @@
+import { inject } from '@angular/core';
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { RouteNames } from '../../../core/routes/route-names';
+import { SessionService } from '../../../core/session/session.service';
+import { StorageRepository } from '../../../core/storage/storage.repository';
+import { ConnectivityState } from '../../../core/store/connectivity-state';
+import { GeolocationFailureType } from '../../../parks/records/geolocation.failure';
+import { GeolocationRepository } from '../../../parks/repositories/geolocation.repository';
+import { DynamicCampaignService } from '../../../promotions/services/dynamic-campaign.service';
+import { DeviceRepository } from '../../repositories/device.repository';
+import { Stop } from './first-stops';
+import { SplashExitService } from './splash-exit.service';
+
+const DAYS_BETWEEN_REFERRAL_OFFERS = 7;
+
+const askForLocation: Stop = async () => {
+  const devices = inject(DeviceRepository);
+  const exit = inject(SplashExitService);
+  const isSignedIn = inject(SessionService).isSignedIn;
+  const storage = inject(StorageRepository);
+
+  const permission = await inject(GeolocationRepository).hasPermissionToUseTheGps();
+  const canBeAsked =
+    permission.isLeft() &&
+    permission.extract().type === GeolocationFailureType.permissionToUseGpsDeniedButCanAskAgain;
+  if (!canBeAsked || (await storage.getStorage('lastTimeAskedAboutLocation')).isRight()) return false;
+
+  const firstPage = isSignedIn() ? RouteNames.home.main : RouteNames.landing;
+  const asksForMore = await devices.shouldAskUserForPermission();
+  const route = asksForMore ? RouteNames.permissions.notification : firstPage;
+  await storage.setStorage('lastTimeAskedAboutLocation', new Date().toISOString());
+  return exit.leaveFor([RouteNames.permissions.location], { queryParams: { route } });
+};
+
+const askForNotifications: Stop = async () => {
+  const exit = inject(SplashExitService);
+  const isDue = await inject(DeviceRepository).shouldAskUserForPermission();
+  return isDue && exit.leaveFor([RouteNames.permissions.notification]);
+};
+
+const offerReferrals: Stop = async () => {
+  const exit = inject(SplashExitService);
+  if (!inject(SessionService).isSignedIn() || !inject(ConnectivityState).isConnected()) return false;
+
+  const stored = await inject(StorageRepository).getStorage('mgmProgramControl');
+  if (stored.isRight()) {
+    const { invited, seenDate } = stored.extract();
+    if (invited || differenceInDays(new Date(), seenDate) <= DAYS_BETWEEN_REFERRAL_OFFERS) return false;
+  }
+  return exit.leaveFor([RouteNames.mgm.launchScreen]);
+};
+
+const showCampaign: Stop = async () => {
+  const campaigns = inject(DynamicCampaignService);
+  const exit = inject(SplashExitService);
+  const storage = inject(StorageRepository);
+  if (!inject(SessionService).isSignedIn() || !(await campaigns.verifyIfHasCampaignDynamic())) return false;
+
+  const id = campaigns.dynamicPage()?.id;
+  const shown = await storage.getStorage('dynamicCampaignId');
+  if (id === undefined || (shown.isRight() && shown.extract() === id)) return false;
+  if (!(await exit.leaveFor([RouteNames.dynamicCampaignPage.page]))) return false;
+  await storage.setStorage('dynamicCampaignId', id);
+  return true;
+};
+
+/** What is offered now and then on the way to the usual first page. */
+export const prompts: readonly Stop[] = [askForLocation, askForNotifications, offerReferrals, showCampaign];

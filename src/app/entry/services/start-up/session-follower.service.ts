@@ -1,0 +1,114 @@
+import { Injectable, inject } from '@angular/core';
+import { IdentityProvider } from '../../../core/identity/identity-provider';
+import { IdentityUser } from '../../../core/identity/identity-user';
+import { SessionService } from '../../../core/session/session.service';
+import { StorageRepository } from '../../../core/storage/storage.repository';
+import { ConnectivityState } from '../../../core/store/connectivity-state';
+import { sleep } from '../../../core/time/sleep';
+import { LoadingItemsService } from './loading-items.service';
+import { StartUpWorkService } from './start-up-work.service';
+import { StoredSessionService } from './stored-session.service';
+
+const NOBODY_ASKED = Symbol('the identity provider has not spoken yet');
+const IDENTITY_RETRY_MS = 5000;
+
+/**
+ * Keeps the session in step with whoever the identity provider says is signed in, for the whole run of the app and on
+ * whatever page. One change at a time; of those that come meanwhile, the last one counts.
+ */
+@Injectable({ providedIn: 'root' })
+export class SessionFollowerService {
+  private readonly connectivity = inject(ConnectivityState);
+  private readonly identity = inject(IdentityProvider);
+  private readonly items = inject(LoadingItemsService);
+  private readonly session = inject(SessionService);
+  private readonly storage = inject(StorageRepository);
+  private readonly storedSession = inject(StoredSessionService);
+  private readonly work = inject(StartUpWorkService);
+
+  private isListening = false;
+  private lastUid: string | undefined | typeof NOBODY_ASKED = NOBODY_ASKED;
+  private next?: { readonly user?: IdentityUser };
+  private isServing = false;
+  private servedUid?: string;
+  private renewal?: Promise<void>;
+
+  private tellFirst: () => void = () => undefined;
+  /** Until the identity provider speaks, and while a change is being handled. */
+  private busy?: Promise<void> = new Promise((resolve) => (this.tellFirst = resolve));
+
+  start(): void {
+    if (this.isListening) return;
+    this.isListening = true;
+    void this.listen();
+  }
+
+  /** Ends when everything is done for whoever is signed in now. */
+  async settled(): Promise<void> {
+    while (this.busy) await this.busy;
+  }
+
+  private async listen(): Promise<void> {
+    const isReady = (): Promise<boolean> =>
+      this.identity.ready().then(
+        () => true,
+        () => false,
+      );
+    while (!(await isReady())) await sleep(IDENTITY_RETRY_MS);
+    this.identity.onUserChange((user) => this.takeNotice(user));
+  }
+
+  private takeNotice(user: IdentityUser | undefined): void {
+    if (user?.uid === this.lastUid) return;
+    this.lastUid = user?.uid;
+    this.next = { user };
+    if (this.isServing) return;
+    this.busy = this.serveAll();
+    this.tellFirst();
+  }
+
+  private async serveAll(): Promise<void> {
+    this.isServing = true;
+    await this.renewal;
+    while (this.next) {
+      const { user } = this.next;
+      this.next = undefined;
+      await this.serve(user).catch(() => undefined);
+    }
+    this.isServing = false;
+    this.busy = undefined;
+    if (this.session.currentUser() && this.connectivity.isConnected()) this.renewal = this.renewStoredUser();
+  }
+
+  private async serve(user: IdentityUser | undefined): Promise<void> {
+    const formerUid = await this.findFormerUid();
+    if (formerUid !== undefined && formerUid !== user?.uid) {
+      this.session.forgetUser();
+      await this.session.clearStorageAfterTheSignOut();
+    }
+    this.servedUid = user?.uid;
+
+    await this.items.follow('userSession', async () => {
+      if (!this.connectivity.isConnected()) await this.storedSession.restore();
+    });
+    if (!user || !this.connectivity.isConnected()) return;
+
+    if (await this.session.refetchSession()) await this.work.run();
+    else this.lastUid = NOBODY_ASKED; // the same user can still sign in anew
+  }
+
+  /** For whom the app has worked so far; at start, whom the device remembers. */
+  private async findFormerUid(): Promise<string | undefined> {
+    const uid = this.servedUid ?? this.session.getFirebaseUser()?.uid;
+    // Without a network the identity provider's silence says nothing about them.
+    if (uid !== undefined || !this.connectivity.isConnected()) return uid;
+    const stored = await this.storage.getStorage('firebaseUser');
+    return stored.isRight() ? stored.extract().uid : undefined;
+  }
+
+  /** Nobody waits for it but the next user. */
+  private renewStoredUser(): Promise<void> {
+    const renew = (): Promise<void> => this.storedSession.renew(() => !this.isServing);
+    return this.items.follow('userData', renew).catch(() => undefined);
+  }
+}
