@@ -11,7 +11,6 @@ import { RemoteConfig } from './core/remote-config/remote-config';
 import { isSplashAddress } from './core/routes/is-splash-address';
 import { StorageRepository } from './core/storage/storage.repository';
 import { startToBeOver } from './core/time/start-to-be-over';
-import { SessionFollowerService } from './entry/services/start-up/session-follower.service';
 import { GeolocationRepository } from './parks/repositories/geolocation.repository';
 import { BackgroundFetchService } from './stays/services/background-fetch.service';
 import { ZibPassRepository } from './subscription/repositories/zib-pass.repository';
@@ -27,7 +26,6 @@ export class AppSetup {
   private readonly pushMessages = inject(PushMessages);
   private readonly remoteConfig = inject(RemoteConfig);
   private readonly router = inject(Router);
-  private readonly session = inject(SessionFollowerService);
   private readonly sessionObserver = inject(SessionObserver);
   private readonly stayActions = inject(StayNotificationActions);
   private readonly storage = inject(StorageRepository);
@@ -68,8 +66,10 @@ export class AppSetup {
   /** The splash page sees to the session itself, once it knows that this version may run. */
   private followSession(): void {
     const firstPage = this.router.events.pipe(first((event) => event instanceof NavigationEnd));
-    firstPage.subscribe(({ urlAfterRedirects }) => {
-      if (!isSplashAddress(urlAfterRedirects)) this.session.start();
+    firstPage.subscribe(async ({ urlAfterRedirects }) => {
+      if (isSplashAddress(urlAfterRedirects)) return;
+      const { SessionFollowerService } = await import('./entry/services/start-up/session-follower.service');
+      this.injector.get(SessionFollowerService).start();
     });
   }
 

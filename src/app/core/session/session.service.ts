@@ -121,6 +121,7 @@ export class SessionService extends SignalStore<SessionState> {
       if (seconds) await sleep(seconds * 1000);
       const user = (await this.auth.getSignedInUser()).extract();
       if (user?.id) return user;
+      if (!this.identity.currentUser()) return undefined; // they have signed out: nobody is to be waited for
     }
     return undefined;
   }

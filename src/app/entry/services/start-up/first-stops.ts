@@ -1,7 +1,8 @@
 import { inject } from '@angular/core';
+import { appInjector } from '../../../core/injector/app-injector';
 import { RouteNames } from '../../../core/routes/route-names';
+import { SessionService } from '../../../core/session/session.service';
 import { ConnectivityState } from '../../../core/store/connectivity-state';
-import { PendingPaymentService } from '../../../payments/stores/pending-payment.service';
 import { AppVersionRepository } from '../../repositories/app-version.repository';
 import { DeviceRepository } from '../../repositories/device.repository';
 import { SplashExitService } from './splash-exit.service';
@@ -28,10 +29,14 @@ const confirmNewPhone: Stop = async () => {
 };
 
 const collectDebts: Stop = async () => {
-  const isOwing = inject(PendingPaymentService).areTherePendingPayments();
-  if (!isOwing || !inject(ConnectivityState).isConnected()) return false;
-  return inject(SplashExitService).leaveFor([RouteNames.pendings.pendingPayments]);
+  const exit = inject(SplashExitService);
+  if (!inject(SessionService).isSignedIn() || !inject(ConnectivityState).isConnected()) return false;
+  const { PendingPaymentService } = await import('../../../payments/stores/pending-payment.service');
+  const isOwing = appInjector.get(PendingPaymentService).areTherePendingPayments();
+  return isOwing && exit.leaveFor([RouteNames.pendings.pendingPayments]);
 };
+
+// What only signed-in users need is fetched for them alone: the landing page is to be there soon.
 
 /** What comes before any page, also before one that a push or a link asked for. */
 export const mandatoryStops: readonly Stop[] = [confirmNewPhone, collectDebts];

@@ -1,12 +1,12 @@
 import { inject } from '@angular/core';
 import { differenceInDays } from 'date-fns/differenceInDays';
+import { appInjector } from '../../../core/injector/app-injector';
 import { RouteNames } from '../../../core/routes/route-names';
 import { SessionService } from '../../../core/session/session.service';
 import { StorageRepository } from '../../../core/storage/storage.repository';
 import { ConnectivityState } from '../../../core/store/connectivity-state';
 import { GeolocationFailureType } from '../../../parks/records/geolocation.failure';
 import { GeolocationRepository } from '../../../parks/repositories/geolocation.repository';
-import { DynamicCampaignService } from '../../../promotions/services/dynamic-campaign.service';
 import { DeviceRepository } from '../../repositories/device.repository';
 import { Stop } from './first-stops';
 import { SplashExitService } from './splash-exit.service';
@@ -51,10 +51,12 @@ const offerReferrals: Stop = async () => {
 };
 
 const showCampaign: Stop = async () => {
-  const campaigns = inject(DynamicCampaignService);
   const exit = inject(SplashExitService);
   const storage = inject(StorageRepository);
-  if (!inject(SessionService).isSignedIn() || !(await campaigns.verifyIfHasCampaignDynamic())) return false;
+  if (!inject(SessionService).isSignedIn()) return false;
+  const { DynamicCampaignService } = await import('../../../promotions/services/dynamic-campaign.service');
+  const campaigns = appInjector.get(DynamicCampaignService);
+  if (!(await campaigns.verifyIfHasCampaignDynamic())) return false;
 
   const id = campaigns.dynamicPage()?.id;
   const shown = await storage.getStorage('dynamicCampaignId');

@@ -93,8 +93,13 @@ export class SessionFollowerService {
     });
     if (!user || !this.connectivity.isConnected()) return;
 
-    if (await this.session.refetchSession()) await this.work.run();
-    else this.lastUid = NOBODY_ASKED; // the same user can still sign in anew
+    if (!(await this.session.refetchSession())) {
+      this.lastUid = NOBODY_ASKED; // the same user can still sign in anew
+      return;
+    }
+    // With the backend in trouble, the device knows more of the user than the identity provider does.
+    if (!this.session.currentUser()?.updated) await this.storedSession.restore();
+    await this.work.run();
   }
 
   /** For whom the app has worked so far; at start, whom the device remembers. */

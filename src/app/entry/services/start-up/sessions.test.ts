@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { ModalController } from '../../../ui/modal/modal-controller';
 import { EmailSignInService } from '../../../accounts/services/email-sign-in.service';
 import { VehiclesStateService } from '../../../accounts/stores/vehicles-state.service';
 import { SessionService } from '../../../core/session/session.service';

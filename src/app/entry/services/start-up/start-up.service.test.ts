@@ -23,8 +23,18 @@ describe('StartUpService', () => {
   let router: Router;
   let storage: StorageRepository;
 
+  // What the start fetches late comes in real time, whatever the test's clock says.
+  beforeAll(async () => {
+    await Promise.all([
+      import('./start-up-tasks'),
+      import('../../../payments/stores/pending-payment.service'),
+      import('../../../promotions/services/dynamic-campaign.service'),
+      import('../../../stays/services/checkin-offline-sync'),
+      import('../../../ui/modal/modal-controller'),
+    ]);
+  });
+
   beforeEach(async () => {
-    await import('./start-up-tasks'); // a file is read in real time
     vi.useFakeTimers();
     const getStatus = async (): Promise<object> => ({ connected: true });
     TestBed.overrideProvider(PhoneNetwork, { useValue: { getStatus, onChange: () => undefined } });

@@ -1,8 +1,8 @@
 import { EnvironmentInjector, Injectable, inject, runInInjectionContext } from '@angular/core';
 import { Router } from '@angular/router';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { PhoneNetwork } from '../../../core/device/phone-network';
 import { RouteNames } from '../../../core/routes/route-names';
+import { appInjector } from '../../../core/injector/app-injector';
 import { SessionService } from '../../../core/session/session.service';
 import { sleep } from '../../../core/time/sleep';
 import { FirstPageService } from './first-page.service';
@@ -28,7 +28,6 @@ export class StartUpService {
   private readonly follower = inject(SessionFollowerService);
   private readonly injector = inject(EnvironmentInjector);
   private readonly items = inject(LoadingItemsService);
-  private readonly modals = inject(ModalController);
   private readonly network = inject(PhoneNetwork);
   private readonly parks = inject(MapParksLoaderService);
   private readonly router = inject(Router);
@@ -64,7 +63,8 @@ export class StartUpService {
   /** What the user reads over the splash page, new terms, is not taken from them. */
   private async loseInTime(): Promise<void> {
     await sleep(LONGEST_START_MS);
-    const modal = await this.modals.getTop();
+    const { ModalController } = await import('../../../ui/modal/modal-controller');
+    const modal = await appInjector.get(ModalController).getTop();
     if (!modal) return;
     await modal.onDidDismiss();
     await sleep(RETRY_MS); // for what their answer sets off
