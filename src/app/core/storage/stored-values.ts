@@ -14,8 +14,8 @@ import { RotationAlertRecord } from '../../parks/records/rotation-alert-record';
 import { GrowthCampaign } from '../../pay-per-stay/records/growth-campaign';
 import { Card } from '../../payments/records/card';
 import { PaymentMethod } from '../../payments/records/payment-method';
-import { SecondStepReferralInfo } from '../../promotions/records/second-step-referral';
 import { DynamicPage } from '../../promotions/records/dynamic-page';
+import { SecondStepReferralInfo } from '../../promotions/records/second-step-referral';
 import { ActiveStayMarker, OfflineCheckinData, OfflineSyncStatus } from '../../stays/records/offline-stay';
 import { CardActiveStayForSuccessCheckout } from '../../stays/records/single-active-stay';
 import { TravelingInfo } from '../../stays/records/traveling-info';
@@ -37,7 +37,6 @@ interface StoredValues {
   currentUser: UserRecord;
   devicePreferences: DevicePreferences;
   doNotShowRotationAlert: boolean;
-  /** The last campaign that was shown at a start. */
   dynamicCampaignId: DynamicPage['id'];
   errorsLog: ErrorLog[];
   favParks: readonly FavoritePlace[];
@@ -53,8 +52,6 @@ interface StoredValues {
   latestParks: readonly RecentSearchEntry[];
   matchParks: readonly AirportParkMatch[];
   notShowPopUpIndication: boolean;
-  /** When the offer to bring other drivers was seen, and whether the user took it up. */
-  mgmProgramControl: { readonly seenDate: string; readonly invited: boolean };
   offlineAllowedPaymentMethods: readonly PaymentMethod[];
   offlineCheckinData: OfflineCheckinData;
   offlineCheckOutData: OfflineCheckoutData;

@@ -94,7 +94,7 @@ export class SessionFollowerService {
     if (!user || !this.connectivity.isConnected()) return;
 
     if (!(await this.session.refetchSession())) {
-      this.lastUid = NOBODY_ASKED; // the same user can still sign in anew
+      await this.identity.signOut(); // else nobody would hear of the same user signing in anew
       return;
     }
     // With the backend in trouble, the device knows more of the user than the identity provider does.
