@@ -15,6 +15,7 @@ import { GrowthCampaign } from '../../pay-per-stay/records/growth-campaign';
 import { Card } from '../../payments/records/card';
 import { PaymentMethod } from '../../payments/records/payment-method';
 import { DynamicPage } from '../../promotions/records/dynamic-page';
+import { MgmProgramControl } from '../../promotions/records/mgm-program-control';
 import { SecondStepReferralInfo } from '../../promotions/records/second-step-referral';
 import { ActiveStayMarker, OfflineCheckinData, OfflineSyncStatus } from '../../stays/records/offline-stay';
 import { CardActiveStayForSuccessCheckout } from '../../stays/records/single-active-stay';
@@ -51,6 +52,7 @@ interface StoredValues {
   lastTimeAskedAboutNotification: string;
   latestParks: readonly RecentSearchEntry[];
   matchParks: readonly AirportParkMatch[];
+  mgmProgramControl: MgmProgramControl;
   notShowPopUpIndication: boolean;
   offlineAllowedPaymentMethods: readonly PaymentMethod[];
   offlineCheckinData: OfflineCheckinData;

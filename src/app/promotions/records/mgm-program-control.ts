@@ -1,0 +1,5 @@
+/** When the driver saw the offer to bring other drivers, and whether they took it up. */
+export interface MgmProgramControl {
+  readonly seenDate: string;
+  readonly invited: boolean;
+}
