@@ -15,6 +15,7 @@ test('a sheet keeps the focus, and the back button closes the topmost one', asyn
   await expect(sheets.getByRole('dialog')).toBeFocused();
   await button(page, 'Abrir outra por cima').tap();
   await expect(sheets).toHaveCount(2);
+  await expect(sheets.last().getByRole('dialog')).toBeFocused();
 
   const buttons = sheets.last().getByRole('button');
   for (const next of [buttons.first(), buttons.last()]) {
