@@ -1,6 +1,7 @@
 import { Injectable } from '@angular/core';
 import { FirebaseMessaging } from '@capacitor-firebase/messaging';
 import { Capacitor } from '@capacitor/core';
+import { cleverTapPlugin } from '../analytics/clever-tap-plugin';
 
 type PushData = Readonly<Record<string, unknown>>;
 
@@ -14,7 +15,17 @@ export interface PushMessage {
   readonly actionId?: string;
 }
 
-const text = (value: unknown): string | undefined => (typeof value === 'string' ? value : undefined);
+/** CleverTap's own names come first; a message that was tapped has plain ones. */
+function fromCleverTap(data: PushData): PushMessage {
+  const text = (name: string): string | undefined =>
+    typeof data[name] === 'string' ? data[name] : undefined;
+  return {
+    data,
+    image: text('wzrk_bpds') ?? text('image'),
+    body: text('nm') ?? text('body'),
+    title: text('nt') ?? text('title'),
+  };
+}
 
 function fromFirebase(
   notification: { data?: unknown; title?: string; body?: string },
@@ -24,7 +35,7 @@ function fromFirebase(
   return { data, title: notification.title, body: notification.body, actionId };
 }
 
-/** The push messages of the phone: Firebase's, and CleverTap's, which reach the web view as events of the document. */
+/** The push messages of the phone: Firebase's, and CleverTap's, which also reach the web view as events of the document. */
 @Injectable({ providedIn: 'root' })
 export class PushMessages {
   async listen(listener: (message: PushMessage) => void): Promise<void> {
@@ -37,8 +48,10 @@ export class PushMessages {
       listener(fromFirebase(notification, actionId)),
     );
     document.addEventListener('onPushNotification', (event) => {
-      const data = ((event as CustomEvent).detail ?? event) as PushData;
-      listener({ data, image: text(data['wzrk_bpds']), body: text(data['nm']), title: text(data['nt']) });
+      listener(fromCleverTap(((event as CustomEvent).detail ?? event) as PushData));
     });
+    cleverTapPlugin
+      .addListener('onPushClicked', (data) => listener(fromCleverTap(data as PushData)))
+      .catch(() => undefined); // the phone's project may be without CleverTap
   }
 }

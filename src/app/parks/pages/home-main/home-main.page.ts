@@ -9,7 +9,6 @@ import { SingleStayStateService } from '../../../stays/stores/single-stay-state.
 import { ZibPassStayStateService } from '../../../stays/stores/zib-pass-stay-state.service';
 import { CoachmarkService } from '../../../ui/coachmark/coachmark.service';
 import { DialogComponent } from '../../../ui/dialog/dialog.component';
-import '../../../ui/shell/header-home/header-home.component'; // the frame shows it late: here it has arrived by then
 import { HomeBodyComponent } from '../../components/home-body/home-body.component';
 import { PixStatusBannerComponent } from '../../components/pix-status-banner/pix-status-banner.component';
 import { WarningsManagerComponent } from '../../components/warnings-manager/warnings-manager.component';
