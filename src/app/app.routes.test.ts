@@ -22,8 +22,6 @@ const PAGES_TO_COME = words(`
 
   native-tests
 
-  splash-screen-v2
-
   help-success help service-history help-request frequently-asked category-details help-log
 
   insurance insurance-loading payment-summary insurance-emotional-finish insurance-select-vehicle

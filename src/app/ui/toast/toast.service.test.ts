@@ -9,10 +9,13 @@ function toastsOnScreen(): HTMLIonToastElement[] {
 }
 
 describe('Toasts', () => {
-  afterEach(() => {
+  const clear = (): void => {
     toastsOnScreen().forEach((toast) => toast.remove());
     consumeLastApiErrorStatus();
-  });
+  };
+
+  beforeEach(clear); // the tests of other parts leave theirs on the screen
+  afterEach(clear);
 
   it('end an error with the code of the last failed call, once, and last half a second a word', async () => {
     const toasts = TestBed.inject(ToastController);
