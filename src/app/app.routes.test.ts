@@ -29,8 +29,8 @@ const PAGES_TO_COME = words(`
   schedule-inspection change-address select-location hired-insurance coverage-details-page
   select-installment add-credit-card data-confirmation confirmation-code
 
-  fav-latest home-parking-list place-details parking-not-partner park-indication park-indication-success
-  report-incorrect-data select-stay search-park-to-report parking-list
+  fav-latest home-parking-list parking-not-partner park-indication park-indication-success
+  report-incorrect-data select-stay search-park-to-report
 
   single-payment-about single-payment-active-stay-details checkin-confirm show-vantro-pass-ad
   single-payment-remember-to-signup single-ticket-select-insert-ticket single-ticket-active-stays-details

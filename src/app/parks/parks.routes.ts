@@ -16,14 +16,22 @@ export const parksRoutes: Routes = [
   },
   pageToCome(RouteNames.home.favLatest, 'Favoritos e recentes'),
   pageToCome(RouteNames.home.parkingList, 'Garagens'),
-  pageToCome(RouteNames.places.details, 'Detalhes do lugar'),
+  {
+    path: RouteNames.places.details,
+    loadComponent: () =>
+      import('./pages/place-details/place-details.page').then((page) => page.PlaceDetailsPage),
+  },
   pageToCome(RouteNames.home.parkingNotPartner, 'Garagem não parceira'),
   pageToCome(RouteNames.parkIndication.page, 'Indicar garagem'),
   pageToCome(RouteNames.parkIndication.success, 'Garagem indicada'),
   pageToCome(RouteNames.reportParking.reportIncorrectData, 'Informar dados incorretos'),
   pageToCome(RouteNames.reportParking.selectStay, 'Escolher estadia'),
   pageToCome(RouteNames.reportParking.searchParkToReport, 'Buscar garagem'),
-  pageToCome(RouteNames.parkingList, 'Buscar garagens'),
+  {
+    path: RouteNames.parkingList,
+    loadComponent: () =>
+      import('./pages/parking-list/parking-list.page').then((page) => page.ParkingListPage),
+  },
   {
     path: RouteNames.parkingNearMe,
     loadComponent: () =>

@@ -10,6 +10,8 @@ export const ENVIRONMENT_DEFAULTS = {
   provider: 'fake',
   apiBaseURL: 'https://api.vantro.example',
   vantroMainURL: 'https://www.vantro.example/',
+  /** Where people get the app; it goes along when a user shares a place. */
+  appDownloadURL: 'https://www.vantro.example/baixe-o-app',
   sentryDsn: '',
   captchaKey: '',
   /** Sent in place of a solved captcha by builds that show none. */

@@ -45,9 +45,16 @@ export class MapAppModalComponent implements OnInit {
   private readonly navigation = inject(NavController);
 
   protected readonly buttons = signal<readonly NavigationAppOption[]>([]);
+  private check?: Promise<void>;
 
   ngOnInit(): void {
-    void this.checkAvailableApps(this.data());
+    this.check = this.checkAvailableApps(this.data());
+  }
+
+  /** Until then the sheet can't be closed. */
+  async ionViewDidEnter(): Promise<void> {
+    await this.check;
+    if (!this.buttons().length) await this.openDefault();
   }
 
   protected async onClickButton({ platform, appUrl }: NavigationAppOption): Promise<void> {
@@ -60,10 +67,11 @@ export class MapAppModalComponent implements OnInit {
   private async checkAvailableApps(target: NavigationTarget): Promise<void> {
     const installed = await this.getAvailableApps();
     this.buttons.set(optionsFor(target, installed));
-    if (this.buttons().length) return;
+  }
 
+  private async openDefault(): Promise<void> {
     this.track('DEFAULT');
-    this.browser.open(geoLink(target));
+    this.browser.open(geoLink(this.data()));
     await this.modals.dismiss();
     await this.goHome();
   }

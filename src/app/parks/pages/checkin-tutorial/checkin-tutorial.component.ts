@@ -1,12 +1,12 @@
 import { Component, computed, inject } from '@angular/core';
 import { Capacitor } from '@capacitor/core';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { RouteNames } from '../../../core/routes/route-names';
 import { SessionService } from '../../../core/session/session.service';
 import type { SignupAdAnswer } from '../../../pay-per-stay/components/show-signup-ad-modal/show-signup-ad-modal.component';
 import { ZibPassStateService } from '../../../subscription/stores/zib-pass-state.service';
 import { IconShapeComponent, ShapeConfig, TextConfig } from '../../../ui/icon-shape/icon-shape.component';
+import { ModalController } from '../../../ui/modal/modal-controller';
 import { DsPageFooter } from '../../../ui/shell/ds-page/ds-page-config';
 import { DsPageComponent } from '../../../ui/shell/ds-page/ds-page.component';
 import { ParkingDetailsService } from '../../services/parking-details.service';

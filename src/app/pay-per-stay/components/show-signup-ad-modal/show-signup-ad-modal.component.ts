@@ -1,6 +1,6 @@
 import { Component, ElementRef, afterNextRender, inject } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { ButtonComponent } from '../../../ui/button/button.component';
+import { ModalController } from '../../../ui/modal/modal-controller';
 
 /** What the modal closes with. */
 export interface SignupAdAnswer {

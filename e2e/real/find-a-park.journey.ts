@@ -1,0 +1,58 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from '../fixtures.ts';
+
+const searchField = (page: Page): Locator => page.getByPlaceholder('Para onde você vai?');
+const parksUnder = (page: Page, heading: string): Locator =>
+  page
+    .locator('section')
+    .filter({ has: page.getByRole('heading', { name: heading }) })
+    .getByRole('button');
+
+/** Of the places that the test server finds, each stands beside another park. */
+async function searchFor(page: Page, text: string, which = 0): Promise<void> {
+  await searchField(page).fill(text);
+  await page
+    .getByRole('button', { name: `Shopping ${text}` })
+    .nth(which)
+    .tap();
+}
+
+test.beforeEach(async ({ context }) => {
+  // A navigation app takes a tab of its own, behind which the app would stand still.
+  await context.addInitScript(() => (window.open = () => null));
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: -23.5744, longitude: -46.6906 });
+});
+
+test('a driver finds the parks beside a place, is led to one, and finds it again', async ({ page }) => {
+  const nearby = parksUnder(page, 'Estacionamentos próximos');
+  const nextDoor = nearby.filter({ hasText: 'Garagens 1, 10 -' });
+
+  await page.goto('/parking-list');
+  await searchFor(page, 'Ibirapuera');
+  await nextDoor.tap();
+  await expect(page.getByRole('dialog').getByText('R$ 9,10')).toBeVisible();
+  await page.getByRole('button', { name: 'Traçar rota para o estacionamento' }).tap();
+  await page.waitForURL('**/home-main');
+
+  await page.goto('/parking-list');
+  await searchFor(page, 'Morumbi', 1);
+  await expect(parksUnder(page, 'Você já parou aqui')).toHaveText(/Estacionamento 1 .* 282 m/);
+  await expect(nearby).not.toHaveCount(0);
+  await expect(nextDoor).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Ver as opções no mapa' }).tap();
+  await expect(page.getByRole('button', { name: 'Ver lista' })).toBeVisible();
+  await expect(searchField(page)).toHaveValue('Shopping Morumbi');
+});
+
+test('a search without an answer says so, and the next one starts anew', async ({ page, backend }) => {
+  await page.goto('/parking-list');
+  backend.misbehave({ path: '/google/maps/places', status: 500 });
+  await searchField(page).fill('Ibirapuera');
+  await expect(page.getByText('Não conseguimos achar resultados para esta busca')).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+
+  await searchField(page).fill('');
+  await expect(page.getByRole('radio')).toHaveCount(3);
+});

@@ -1,0 +1,156 @@
+import { Component, DestroyRef, computed, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import { RouteNames } from '../../../core/routes/route-names';
+import { StorageRepository } from '../../../core/storage/storage.repository';
+import { LoadingController } from '../../../ui/loading/loading-controller';
+import { toTitleCase } from '../../../ui/pipes/to-title-case';
+import { ActionButtonConfig } from '../../../ui/shell/actions-container/action-button-config';
+import { ActionsContainerComponent } from '../../../ui/shell/actions-container/actions-container.component';
+import { getDisplayAddressByPrediction } from '../../../ui/shell/home-search/prediction-text';
+import { MapUpdateParams } from '../../records/map-update-params';
+import { Park } from '../../records/park';
+import { PlacePrediction } from '../../records/place-prediction';
+import { Position } from '../../records/position';
+import { GeolocationRepository } from '../../repositories/geolocation.repository';
+import { MapsService } from '../../services/maps.service';
+import { ParkSheetService } from '../../services/park-sheet.service';
+import { ParkingService } from '../../services/parking.service';
+import { ParkingListStore } from '../../stores/parking-list.store';
+import { HeaderPlacesComponent } from './header-places.component';
+import { PlaceParkRowComponent } from './place-park-row.component';
+
+const AROUND_IN_METERS = 1500;
+const WALK_WORTH_IT_IN_METERS = 500;
+
+/** A place that was searched for, such as a shopping centre, and the parks from which one can walk there. */
+@Component({
+  selector: 'app-place-details',
+  imports: [ActionsContainerComponent, HeaderPlacesComponent, IonContent, PlaceParkRowComponent],
+  templateUrl: './place-details.page.html',
+  styleUrl: './place-details.page.scss',
+})
+export class PlaceDetailsPage {
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly geolocation = inject(GeolocationRepository);
+  private readonly loading = inject(LoadingController);
+  private readonly maps = inject(MapsService);
+  private readonly navigation = inject(NavController);
+  private readonly parking = inject(ParkingService);
+  private readonly sheet = inject(ParkSheetService);
+  private readonly storage = inject(StorageRepository);
+  private readonly store = inject(ParkingListStore);
+
+  private readonly placeSelected = this.parking.placeSelected;
+  private readonly displayName = getDisplayAddressByPrediction(this.placeSelected);
+  private readonly placePosition = signal<Position | undefined>(undefined);
+
+  /** Within reach on foot, the shortest walk first. */
+  private readonly parksInReach = signal<readonly Park[]>([]);
+  /** Of the parks that the user went to lately, newest first. */
+  private readonly recentIds = signal<readonly string[]>([]);
+  protected readonly alreadyUsedParks = computed(() =>
+    this.recentIds()
+      .map((recent) => this.parksInReach().find(({ id }) => id === recent))
+      .filter((park) => park !== undefined),
+  );
+  protected readonly parksAround = computed(() =>
+    this.parksInReach().filter((park) => !this.alreadyUsedParks().includes(park)),
+  );
+  protected readonly distanceToSelectedPlace = signal<number | undefined>(undefined);
+  /** What the page says when it has no park to show. */
+  protected readonly message = signal('');
+
+  protected readonly buttons = computed((): readonly ActionButtonConfig[] => [
+    {
+      label: 'Ver as opções no mapa',
+      role: 'secondary',
+      disabled: !this.placePosition(),
+      onClick: () => void this.goToHome(),
+    },
+  ]);
+
+  constructor() {
+    if (this.placeSelected) void this.load(this.placeSelected);
+  }
+
+  protected goToBack(): void {
+    void this.navigation.navigateBack(RouteNames.home.main, { queryParams: { searching: true } });
+  }
+
+  protected openParkingDetailsModal(park: Park): void {
+    const position = { ...this.placePosition() };
+    const { displayName: title, placeSelected: prediction } = this;
+    void this.sheet.open(park, {
+      searchedData: { position, title, address: prediction?.address, prediction },
+    });
+  }
+
+  /** Back to the search, which shows the place on its map. */
+  private async goToHome(): Promise<void> {
+    const position = this.placePosition();
+    if (!position) return;
+    const searched = toTitleCase(this.displayName || this.placeSelected?.description);
+    const options: MapUpdateParams = {
+      goToLocationLat: position.latitude,
+      goToLocationLng: position.longitude,
+      address: this.placeSelected?.description,
+      zoom: 22,
+      prediction: this.placeSelected,
+    };
+    this.maps.searchAddress.set(searched);
+    this.maps.highlightedParks = [];
+    this.maps.mapUpdateParams = options;
+    this.store.setState({ searchAddress: searched, mapsOptions: options, mode: 'map' });
+    await this.navigation.navigateBack(RouteNames.parkingList);
+  }
+
+  private async load({ placeId }: PlacePrediction): Promise<void> {
+    const place = await this.geolocation.getPredictionDetails({ placeId });
+    const position = place.isRight() ? place.extract().position : undefined;
+    if (!position) {
+      this.message.set('Falha ao buscar local. Por favor, tente novamente');
+      return;
+    }
+    this.placePosition.set(position);
+    void this.calculateDistanceToSelectedPlace(position);
+    if (!this.destroyRef.destroyed) await this.showParksAround(position);
+  }
+
+  private async showParksAround(place: Position): Promise<void> {
+    await this.loading.createLoading('');
+    try {
+      const recents = await this.storage.getStorage('latestParks');
+      const parks = await this.findParksInReach(place);
+      this.recentIds.set(recents.isRight() ? recents.extract().map(({ id }) => id) : []);
+      this.parksInReach.set(parks);
+      if (!parks.length) this.message.set('Nenhuma garagem encontrada');
+    } finally {
+      await this.loading.destroyLoading();
+    }
+  }
+
+  private async findParksInReach(place: Position): Promise<readonly Park[]> {
+    await this.parking.getNearbyParksToDestination(place);
+    const parks = this.parking
+      .getParksAround(place, AROUND_IN_METERS)
+      .filter(({ showInTheMap }) => showInTheMap);
+    return this.parking
+      .nearbyParks()
+      .map(({ id, walkingDistance }) => ({ id, metres: walkingDistance.totalDistance }))
+      .filter(({ metres }) => metres <= WALK_WORTH_IT_IN_METERS)
+      .sort((one, other) => one.metres - other.metres)
+      .flatMap(({ id, metres }) => {
+        const park = parks.find((known) => known.id === id);
+        return park ? new Park({ ...park, distanceInMeters: metres }) : [];
+      });
+  }
+
+  private async calculateDistanceToSelectedPlace(place: Position): Promise<void> {
+    const here = await this.geolocation.getCurrentPosition();
+    if (here.isLeft()) return;
+    this.distanceToSelectedPlace.set(
+      this.geolocation.getDistanceBetweenTwoLatLonInMeters(place, here.extract()),
+    );
+  }
+}
