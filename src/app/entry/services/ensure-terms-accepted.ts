@@ -23,6 +23,7 @@ class TermsGate {
         componentProps: { isThereTermsToAccept: true },
         backdropDismiss: false,
         keyboardClose: false,
+        htmlAttributes: { 'aria-label': 'Termos de Uso' },
       });
       await modal.present();
       return (await modal.onDidDismiss<{ accepted: boolean }>()).data?.accepted === true;
