@@ -22,20 +22,23 @@ interface BuildStats {
   readonly outputs: Readonly<Record<string, { readonly inputs: Readonly<Record<string, unknown>> }>>;
 }
 
-test('the landing page can be used after 900 kB of JavaScript, with nothing in it that can wait', async ({
-  page,
-}) => {
-  await page.goto('/landing');
-  await page.getByRole('button').first().click({ trial: true });
-  const loaded = await page.evaluate(() =>
-    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-      .filter(({ name }) => name.endsWith('.js'))
-      .map(({ name, decodedBodySize }) => ({ name, bytes: decodedBodySize })),
-  );
+test.use({ permissions: ['geolocation'] }); // else the start asks for it first
 
-  const { outputs }: BuildStats = JSON.parse(readFileSync('e2e/.builds/real/browser-stats.json', 'utf8'));
-  const sources = loaded.flatMap(({ name }) => Object.keys(outputs[basename(name)]?.inputs ?? {}));
-  expect(sources).toContain('src/main.ts');
-  expect(sources.filter((source) => LATER.test(source))).toEqual([]);
-  expect(loaded.reduce((sum, { bytes }) => sum + bytes, 0)).toBeLessThanOrEqual(MOST_BYTES);
-});
+for (const address of ['/', '/landing'])
+  test(`from ${address}, the landing page can be used after 900 kB of JavaScript, with nothing in it that can wait`, async ({
+    page,
+  }) => {
+    await page.goto(address);
+    await page.getByRole('button', { name: 'Entrar ou cadastrar' }).click({ trial: true });
+    const loaded = await page.evaluate(() =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({ name }) => name.endsWith('.js'))
+        .map(({ name, decodedBodySize }) => ({ name, bytes: decodedBodySize })),
+    );
+
+    const { outputs }: BuildStats = JSON.parse(readFileSync('e2e/.builds/real/browser-stats.json', 'utf8'));
+    const sources = loaded.flatMap(({ name }) => Object.keys(outputs[basename(name)]?.inputs ?? {}));
+    expect(sources).toContain('src/main.ts');
+    expect(sources.filter((source) => LATER.test(source))).toEqual([]);
+    expect(loaded.reduce((sum, { bytes }) => sum + bytes, 0)).toBeLessThanOrEqual(MOST_BYTES);
+  });

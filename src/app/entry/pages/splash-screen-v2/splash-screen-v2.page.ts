@@ -1,4 +1,5 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, afterNextRender, inject } from '@angular/core';
+import { LaunchScreen } from '../../../core/device/launch-screen';
 import { AnimationComponent } from '../../../ui/animation/animation.component';
 import { AppVersionRepository } from '../../repositories/app-version.repository';
 import { StartUpService } from '../../services/start-up/start-up.service';
@@ -14,7 +15,13 @@ import { StartUpService } from '../../services/start-up/start-up.service';
 export class SplashScreenV2Page {
   private readonly startUp = inject(StartUpService);
 
+  protected readonly prefersStillness = matchMedia('(prefers-reduced-motion: reduce)').matches;
   protected readonly namedAppVersion = inject(AppVersionRepository).getNamedAppVersion();
+
+  constructor() {
+    const launchScreen = inject(LaunchScreen);
+    afterNextRender(() => void launchScreen.hide());
+  }
 
   ionViewWillEnter(): void {
     void this.startUp.leadOn();
