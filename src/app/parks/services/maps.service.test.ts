@@ -46,7 +46,7 @@ class FakeMap {
   readonly clusterMarkers = vi.fn(async () => undefined);
   readonly showPlaceNames = vi.fn();
 
-  async onMarkerTap(listener: (point: MapPoint) => void): Promise<void> {
+  onMarkerTap(listener: (point: MapPoint) => void): void {
     this.tap = listener;
   }
 

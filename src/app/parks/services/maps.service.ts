@@ -164,7 +164,7 @@ export class MapsService {
           center: pointOf(center),
           zoom: START_ZOOM,
         });
-        await map.onMarkerTap((point) => void this.answerTap(point));
+        map.onMarkerTap((point) => void this.answerTap(point));
         if (isWanted()) this.homeMap = map;
         else await map.destroy();
       } catch {

@@ -1,8 +1,19 @@
+import { Capacitor } from '@capacitor/core';
 import { GoogleMap, LatLngBounds } from '@capacitor/google-maps';
+import { sleep } from '../../time/sleep';
 import { environment } from '../../environment/environment';
 import { GOOGLE_MAP_STYLE } from './google-map-style';
 import { LabelledMarker, MapBounds, MapCamera, MapCanvas, MapOptions, MapPolyline } from './map-canvas';
 import { MAP_REGION } from './map-region';
+
+/** The phone says that the map is there a little before it takes markers. */
+const READY_AFTER_IN_MS = 300;
+const CAMERA_RETRY_IN_MS = 120;
+const CAMERA_PATIENCE_IN_MS = 4000;
+
+const isStillBeingMade = (error: unknown): boolean =>
+  Capacitor.getPlatform() === 'ios' &&
+  String((error as Partial<Error> | undefined)?.message).includes('Google map view is not initialized yet');
 
 /** The phone's own map. The phone draws it beneath the page, or within it, where its element is. */
 export class GoogleMapCanvas implements MapCanvas {
@@ -30,6 +41,7 @@ export class GoogleMapCanvas implements MapCanvas {
         },
       },
     });
+    await sleep(READY_AFTER_IN_MS);
     return new GoogleMapCanvas(map);
   }
 
@@ -52,8 +64,18 @@ export class GoogleMapCanvas implements MapCanvas {
     return this.map.removePolylines([id]);
   }
 
-  setCamera(camera: MapCamera): Promise<void> {
-    return this.map.setCamera(camera);
+  /** iOS may still be making the map when the first move comes: it gets a few seconds, then the move is dropped. */
+  async setCamera(camera: MapCamera): Promise<void> {
+    const givesUpAt = Date.now() + CAMERA_PATIENCE_IN_MS;
+    for (;;) {
+      try {
+        return await this.map.setCamera(camera);
+      } catch (error) {
+        if (!isStillBeingMade(error)) throw error;
+        if (Date.now() >= givesUpAt) return;
+        await sleep(CAMERA_RETRY_IN_MS);
+      }
+    }
   }
 
   fitBounds({ southwest, northeast }: MapBounds, padding: number): Promise<void> {

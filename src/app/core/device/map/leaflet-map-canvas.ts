@@ -73,7 +73,7 @@ export class LeafletMapCanvas implements MapCanvas {
       L.control.scale({ imperial: false }).addTo(this.map);
     }
     this.names = new LeafletPlaceNames(this.map);
-    this.sizes = new ResizeObserver(() => this.map.invalidateSize({ pan: false }));
+    this.sizes = new ResizeObserver(() => this.map.invalidateSize());
     this.sizes.observe(host);
   }
 
@@ -86,7 +86,9 @@ export class LeafletMapCanvas implements MapCanvas {
       });
       const marker = L.marker(coordinate, { icon, alt: label, zIndexOffset: zIndex * PX_PER_LAYER });
       const id = this.add(marker);
-      return (marker.on('click', () => this.reportTap?.(id)), id);
+      marker.on('click', () => this.reportTap?.(id));
+      marker.on('keypress', ({ originalEvent }) => originalEvent.key === 'Enter' && this.reportTap?.(id));
+      return id;
     });
   }
 
@@ -122,13 +124,15 @@ export class LeafletMapCanvas implements MapCanvas {
   async showUserLocation(): Promise<void> {
     if (this.locating) return;
     const icon = L.divIcon({ className: 'user-location', iconSize: [20, 20] });
-    const dot = L.marker(this.map.getCenter(), { icon, interactive: false, alt: 'Sua localização' });
+    const dot = L.marker(this.map.getCenter(), { icon, interactive: false, keyboard: false });
     const geolocation = this.injector.get(GeolocationRepository);
     const follow = async (): Promise<void> => {
       const position = await geolocation.getCurrentPosition();
       if (!this.locating || position.isLeft()) return;
       const { latitude, longitude } = position.extract();
-      dot.setLatLng([latitude, longitude]).addTo(this.map);
+      const place = dot.setLatLng([latitude, longitude]).addTo(this.map).getElement();
+      place?.setAttribute('role', 'img');
+      place?.setAttribute('aria-label', 'Sua localização');
     };
     this.locating = setInterval(() => void follow(), LOCATION_REFRESH_IN_MS);
     await follow();

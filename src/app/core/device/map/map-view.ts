@@ -21,6 +21,7 @@ export class MapView {
   private clusters?: MarkerClusters;
   private redrawing?: Promise<void>;
   private isOutdated = false;
+  private reportTap?: (point: MapPoint) => void;
   private reportIdle?: (bounds: MapBounds) => void;
 
   static async on(canvas: MapCanvas, element: HTMLElement): Promise<MapView> {
@@ -29,6 +30,7 @@ export class MapView {
       void view.redraw().catch(() => undefined); // the next move draws again
       view.reportIdle?.(bounds);
     });
+    await canvas.onMarkerTap((id) => view.answerTap(id));
     return view;
   }
 
@@ -96,14 +98,8 @@ export class MapView {
   }
 
   /** Clusters open by themselves. */
-  onMarkerTap(listener: (point: MapPoint) => void): Promise<void> {
-    return this.canvas.onMarkerTap((id) => {
-      const tapped = this.onMap.get(id);
-      if (!tapped) return;
-      const { coordinate } = tapped.marker;
-      if (tapped.opensAtZoom === undefined) listener(coordinate);
-      else void this.setCamera({ coordinate, zoom: tapped.opensAtZoom, animate: true });
-    });
+  onMarkerTap(listener: (point: MapPoint) => void): void {
+    this.reportTap = listener;
   }
 
   onCameraIdle(listener: (bounds: MapBounds) => void): void {
@@ -112,6 +108,14 @@ export class MapView {
 
   destroy(): Promise<void> {
     return this.canvas.destroy();
+  }
+
+  private answerTap(id: string): void {
+    const tapped = this.onMap.get(id);
+    if (!tapped) return;
+    const { coordinate } = tapped.marker;
+    if (tapped.opensAtZoom === undefined) this.reportTap?.(coordinate);
+    else void this.setCamera({ coordinate, zoom: tapped.opensAtZoom, animate: true });
   }
 
   /** One at a time; a camera that moved meanwhile has the last word. */

@@ -3,6 +3,7 @@ import {
   DestroyRef,
   ElementRef,
   afterNextRender,
+  computed,
   effect,
   inject,
   input,
@@ -15,6 +16,7 @@ import { sleep } from '../../../core/time/sleep';
 import { Park } from '../../records/park';
 import { MapsService } from '../../services/maps.service';
 import { ParkSheetService } from '../../services/park-sheet.service';
+import { ParkingNearMeService } from '../../services/parking-near-me.service';
 import { ParkingService } from '../../services/parking.service';
 import { ParkingListStore } from '../../stores/parking-list.store';
 
@@ -38,12 +40,17 @@ export class HomeMapComponent {
   readonly variant = input<'parking-list' | 'parking-near-me'>('parking-list');
 
   private readonly maps = inject(MapsService);
+  private readonly nearMe = inject(ParkingNearMeService);
   private readonly parking = inject(ParkingService);
   private readonly parkingList = inject(ParkingListStore);
   private readonly sheet = inject(ParkSheetService);
   private readonly element = viewChild.required<ElementRef<HTMLElement>>('map');
 
   protected readonly isLoading = this.maps.isLoadingMap;
+  /** Also when they allow it only while the map is open. */
+  private readonly showsUser = computed(
+    () => this.variant() === 'parking-near-me' && !this.isLoading() && this.nearMe.position()?.isRight(),
+  );
 
   constructor() {
     const background = inject(PageBackground);
@@ -56,6 +63,9 @@ export class HomeMapComponent {
       const park = this.maps.selectedParking();
       if (park) untracked(() => void this.openParkingDetailsComponent(park));
     });
+    effect(() => {
+      if (this.showsUser()) untracked(() => void this.maps.enableCurrentLocation());
+    });
     inject(DestroyRef).onDestroy(() => {
       this.maps.clearSelectedParking();
       this.maps.deleteMap(this.element().nativeElement);
@@ -64,13 +74,9 @@ export class HomeMapComponent {
   }
 
   private async loadMap(): Promise<void> {
-    if (this.variant() === 'parking-near-me') {
-      await this.maps.loadGoogleMap();
-      await this.maps.enableCurrentLocation();
-      return;
-    }
     const params = this.parkingList.mapsOptions() ?? this.maps.mapUpdateParams;
-    await (params ? this.maps.mapUpdate(params) : this.maps.loadGoogleMap());
+    if (this.variant() === 'parking-list' && params) await this.maps.mapUpdate(params);
+    else await this.maps.loadGoogleMap();
   }
 
   private openParkingDetailsComponent(park: Park): Promise<void> {

@@ -1,14 +1,15 @@
-import { Component, DestroyRef, computed, inject } from '@angular/core';
+import { Component, DestroyRef, inject } from '@angular/core';
 import { ConnectivityState } from '../../../core/store/connectivity-state';
 import { HeaderSectionComponent } from '../../../ui/shell/header-section/header-section.component';
 import { CardParkingNearMeComponent } from '../../components/card-parking-near-me/card-parking-near-me.component';
+import { EnableLocationComponent } from '../../components/enable-location/enable-location.component';
 import { HomeMapComponent } from '../../components/home-map/home-map.component';
 import { ParkingNearMeService } from '../../services/parking-near-me.service';
 
 /** The parks near the user, on the map and as cards. */
 @Component({
   selector: 'app-parking-near-me',
-  imports: [CardParkingNearMeComponent, HeaderSectionComponent, HomeMapComponent],
+  imports: [CardParkingNearMeComponent, EnableLocationComponent, HeaderSectionComponent, HomeMapComponent],
   template: `
     <header [class.is-online]="isConnected()">
       <app-header-section title="Estacionamentos próximos" />
@@ -16,13 +17,21 @@ import { ParkingNearMeService } from '../../services/parking-near-me.service';
     <app-map variant="parking-near-me" />
     <footer>
       <h2 class="text-lg-bold">Estacionamentos próximos a você</h2>
-      <div class="cards">
-        @for (card of cards(); track card.park.id) {
-          <app-card-parking-near-me [card]="card" />
-        } @empty {
-          <p class="text-md-regular">{{ whyNone() }}</p>
-        }
-      </div>
+      @if (position()?.isLeft()) {
+        <app-enable-location />
+      } @else if (cards().length > 0) {
+        <div class="cards">
+          @for (card of cards(); track card.park.id) {
+            <app-card-parking-near-me [card]="card" />
+          }
+        </div>
+      } @else {
+        <p class="text-md-regular">
+          {{
+            position() ? 'Ainda não há estacionamentos parceiros por aqui.' : 'Procurando a sua localização…'
+          }}
+        </p>
+      }
     </footer>
   `,
   styleUrl: './parking-near-me.page.scss',
@@ -31,13 +40,7 @@ export class ParkingNearMePage {
   private readonly nearMe = inject(ParkingNearMeService);
 
   protected readonly cards = this.nearMe.nearMeCards;
-  protected readonly whyNone = computed(() => {
-    const position = this.nearMe.position();
-    if (!position) return 'Procurando a sua localização…';
-    return position.isLeft()
-      ? 'Habilite sua localização e veja estacionamentos próximos.'
-      : 'Ainda não há estacionamentos parceiros por aqui.';
-  });
+  protected readonly position = this.nearMe.position;
   protected readonly isConnected = inject(ConnectivityState).isConnected;
 
   constructor() {
