@@ -41,10 +41,13 @@ test('a modal is dragged away past half of its height, and not before', async ({
   await page.goto('/kit/modal');
   await button(page, 'Curto').tap();
   const panel = page.getByRole('dialog');
-  const { height } = (await panel.boundingBox())!;
-  const restsInPlace = (): Promise<void> =>
-    expect.poll(async () => (await panel.boundingBox())?.y).toBeCloseTo(844 - height, 0);
+  const bottom = async (): Promise<number> => {
+    const { y, height } = (await panel.boundingBox())!;
+    return y + height;
+  };
+  const restsInPlace = (): Promise<void> => expect.poll(bottom).toBeCloseTo(844, 0);
   await restsInPlace();
+  const { height } = (await panel.boundingBox())!;
   const header = (await page.locator('.header-modal').boundingBox())!;
   const touch = await page.context().newCDPSession(page);
   const drag = async (distance: number): Promise<void> => {

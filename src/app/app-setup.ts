@@ -7,7 +7,9 @@ import { BackgroundLocation } from './core/device/background-location';
 import { PushMessage, PushMessages } from './core/device/push-messages';
 import { SessionObserver } from './core/device/session-observer';
 import { StayNotificationActions } from './core/device/stay-notification-actions';
+import { environment } from './core/environment/environment';
 import { RemoteConfig } from './core/remote-config/remote-config';
+import { keepDeveloperRoute } from './core/routes/developer-route';
 import { isSplashAddress } from './core/routes/is-splash-address';
 import { StorageRepository } from './core/storage/storage.repository';
 import { startToBeOver } from './core/time/start-to-be-over';
@@ -31,6 +33,7 @@ export class AppSetup {
   private readonly storage = inject(StorageRepository);
 
   run(): void {
+    if (!environment.production) keepDeveloperRoute();
     void this.startGeofences();
     void this.countStart();
     this.trackPages();

@@ -1,4 +1,5 @@
 import { EnvironmentInjector, Injectable, inject, runInInjectionContext } from '@angular/core';
+import { takeDeveloperRoute } from '../../../core/routes/developer-route';
 import { RouteNames } from '../../../core/routes/route-names';
 import { RouteRedirectService } from '../../../core/routes/route-redirect.service';
 import { SessionService } from '../../../core/session/session.service';
@@ -19,6 +20,9 @@ export class FirstPageService {
 
   /** The first of these that can be opened is the one. */
   async open(patience: Patience): Promise<void> {
+    const developerRoute = takeDeveloperRoute();
+    if (developerRoute) this.redirect.setRoute({ route: [developerRoute], isInnerRoute: true });
+
     const isOpen =
       (await this.stopAt(mandatoryStops, patience)) ||
       (!this.redirect.hasRoute && (await this.stopAt(prompts, patience))) ||
