@@ -129,6 +129,11 @@ export class ParkingListService {
     }
   }
 
+  /** The user has left the search: a place still being looked up leads nowhere. */
+  forgetChoice(): void {
+    this.choices += 1;
+  }
+
   /** Puts a place first among the recent searches. */
   async addToRecentList(prediction: PlacePrediction): Promise<void> {
     const entries = recentSearchesWith(prediction, this.store.latestParksList());

@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, DestroyRef, inject } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { RouteNames } from '../../../core/routes/route-names';
 import { toTitleCase } from '../../../ui/pipes/to-title-case';
@@ -23,7 +23,7 @@ import { SearchAddressItemComponent } from './search-address-item.component';
       <app-search-address
         #row
         [nickname]="favorite.nickname"
-        [title]="favorite.name"
+        [title]="favorite.name || (favorite.nickname ? '' : 'Estacionamento favorito')"
         [description]="favorite.address"
         (click)="row.showWait(goTo(favorite))"
       />
@@ -31,6 +31,7 @@ import { SearchAddressItemComponent } from './search-address-item.component';
   `,
 })
 export class FavoritesListComponent {
+  private readonly destroyRef = inject(DestroyRef);
   private readonly geolocation = inject(GeolocationRepository);
   private readonly maps = inject(MapsService);
   private readonly navigation = inject(NavController);
@@ -58,7 +59,7 @@ export class FavoritesListComponent {
       return;
     }
     const park = await this.parking.getParkById(favorite.parkId);
-    if (park) this.showOnMap(park);
+    if (park && !this.destroyRef.destroyed) this.showOnMap(park);
   }
 
   private showOnMap(park: Park): void {
@@ -77,6 +78,7 @@ export class FavoritesListComponent {
 
   private async openPlace({ referenceId, nickname }: FavoritePlace): Promise<void> {
     const place = await this.geolocation.getPredictionDetails({ placeId: referenceId });
+    if (this.destroyRef.destroyed) return; // the user went on without it
     if (place.isRight()) await this.search.getPredictionLocation({ prediction: place.extract(), nickname });
     else await this.toasts.showErrorMessage('Falha ao buscar local. Por favor, tente novamente');
   }

@@ -1,4 +1,9 @@
 import { TestBed } from '@angular/core/testing';
+import { Either, Right } from '../../../core/either/either';
+import { PlacePrediction } from '../../records/place-prediction';
+import { Position } from '../../records/position';
+import { GeolocationRepository } from '../../repositories/geolocation.repository';
+import { ParkingListService } from '../../services/parking-list.service';
 import { ParkingListStore } from '../../stores/parking-list.store';
 import { ParkingListPage } from './parking-list.page';
 
@@ -13,5 +18,28 @@ describe('The search for a park', () => {
     store.setSelectedAddress('Shopping'); // the next page's search
     page.destroy();
     expect(store.selectedAddress()).toBe('Shopping');
+  });
+
+  it('leads nowhere once its page is left, even if a place was chosen', async () => {
+    const place: PlacePrediction = {
+      placeId: 'p',
+      title: 'Museu',
+      street: '',
+      description: '',
+      address: 'Rua A, 1',
+      types: [],
+      position: new Position({ latitude: -23.5, longitude: -46.6 }),
+    };
+    let answer: (place: Either<never, PlacePrediction>) => void = () => undefined;
+    vi.spyOn(TestBed.inject(GeolocationRepository), 'getPredictionDetails').mockReturnValue(
+      new Promise((resolve) => (answer = resolve)),
+    );
+    const page = TestBed.createComponent(ParkingListPage);
+    const lookUp = TestBed.inject(ParkingListService).getPredictionLocation({ prediction: place });
+    page.componentInstance.ionViewWillLeave();
+    answer(Right(place));
+    await lookUp;
+
+    expect(TestBed.inject(ParkingListStore).mode()).toBe('list');
   });
 });

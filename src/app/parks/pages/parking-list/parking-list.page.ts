@@ -6,6 +6,7 @@ import { DsPageFooter, DsPageHeader, DsPagePadding } from '../../../ui/shell/ds-
 import { DsPageComponent } from '../../../ui/shell/ds-page/ds-page.component';
 import { HomeMapComponent } from '../../components/home-map/home-map.component';
 import { MapsService } from '../../services/maps.service';
+import { ParkingListService } from '../../services/parking-list.service';
 import { ParkingService } from '../../services/parking.service';
 import { ParkingListStore } from '../../stores/parking-list.store';
 import { FabGroupComponent } from './fab-group.component';
@@ -36,6 +37,7 @@ import { ParkSearchListComponent } from './park-search-list.component';
 export class ParkingListPage implements OnDestroy {
   private readonly maps = inject(MapsService);
   private readonly navigation = inject(NavController);
+  private readonly search = inject(ParkingListService);
   protected readonly store = inject(ParkingListStore);
 
   private isShown = true;
@@ -83,6 +85,7 @@ export class ParkingListPage implements OnDestroy {
   private resetSearch(): void {
     if (!this.isShown) return;
     this.isShown = false;
+    this.search.forgetChoice();
     this.store.setState({
       mapsOptions: null,
       lastSearchedData: null,

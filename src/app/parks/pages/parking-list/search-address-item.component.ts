@@ -14,7 +14,9 @@ import { IconComponent } from '../../../ui/icon/icon.component';
         @if (nickname()) {
           <span class="line text-md-bold">{{ nickname() }}</span>
         }
-        <span class="text-md-demibold">{{ title() }}</span>
+        @if (title()) {
+          <span class="text-md-demibold">{{ title() }}</span>
+        }
         @if (description()) {
           <span class="line text-md-regular">{{ description() }}</span>
         }
