@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { MarketingPush } from '../../core/device/marketing-push';
 import { NotificationPermission } from '../../core/device/notification-permission';
+import { PhoneIdentity } from '../../core/device/phone-identity';
 import { environment } from '../../core/environment/environment';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
 import { StorageRepository } from '../../core/storage/storage.repository';
@@ -11,9 +12,11 @@ export class PushRegistration {
   private readonly http = inject(CustomHttpClient);
   private readonly marketing = inject(MarketingPush);
   private readonly permission = inject(NotificationPermission);
+  private readonly phone = inject(PhoneIdentity);
   private readonly storage = inject(StorageRepository);
 
   async registerForNotifications(): Promise<void> {
+    if ((await this.phone.info()).platform === 'web') return;
     try {
       const token = await this.permission.pushToken();
       const stored = await this.storage.getStorage('pushToken');

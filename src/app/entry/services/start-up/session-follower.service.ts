@@ -93,13 +93,17 @@ export class SessionFollowerService {
     });
     if (!user || !this.connectivity.isConnected()) return;
 
-    if (!(await this.session.refetchSession())) {
-      await this.identity.signOut(); // else nobody would hear of the same user signing in anew
-      return;
-    }
+    if (await this.items.follow('userData', () => this.findSession(user))) await this.work.run();
+    else await this.identity.signOut(); // else nobody would hear of the same user signing in anew
+  }
+
+  private async findSession({ uid }: IdentityUser): Promise<boolean> {
+    const isThere = this.session.currentUser() && this.session.getFirebaseUser()?.uid === uid;
+    if (isThere) return true;
+    if (!(await this.session.refetchSession())) return false;
     // With the backend in trouble, the device knows more of the user than the identity provider does.
     if (!this.session.currentUser()?.updated) await this.storedSession.restore();
-    await this.work.run();
+    return true;
   }
 
   /** For whom the app has worked so far; at start, whom the device remembers. */

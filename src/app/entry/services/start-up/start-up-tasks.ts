@@ -7,7 +7,6 @@ import { SessionService } from '../../../core/session/session.service';
 import { StorageRepository } from '../../../core/storage/storage.repository';
 import { OfflineStay } from '../../../core/store/offline-stay.port';
 import { PlaceRepository } from '../../../parks/repositories/place.repository';
-import { isAnythingOwed } from '../../../payments/records/pending-payments';
 import { PendingPaymentService } from '../../../payments/stores/pending-payment.service';
 import { KmvRepository } from '../../../promotions/repositories/kmv.repository';
 import { SingleStayStateService } from '../../../stays/stores/single-stay-state.service';
@@ -35,10 +34,10 @@ const askForTerms: Task = async () => {
   if (!(await ensureTermsAccepted())) await session.signOut({ shouldRedirect: false });
 };
 
+/** Whoever owes something is led to pay it by what the store then holds. */
 const findDebts: Task = async () => {
   const owed = await inject(PendingPaymentService).getPendingPayment();
   if (!owed) throw new Error('Nobody knows what the user owes');
-  return isAnythingOwed(owed) ? [RouteNames.pendings.pendingPayments] : undefined;
 };
 
 /** A check-in at one of them asks for the day of return. */
