@@ -71,7 +71,7 @@ export class PlaceDetailsPage {
   ]);
 
   constructor() {
-    if (this.placeSelected) void this.load(this.placeSelected);
+    void this.load(this.placeSelected);
   }
 
   protected goToBack(): void {
@@ -105,9 +105,9 @@ export class PlaceDetailsPage {
     await this.navigation.navigateBack(RouteNames.parkingList);
   }
 
-  private async load({ placeId }: PlacePrediction): Promise<void> {
-    const place = await this.geolocation.getPredictionDetails({ placeId });
-    const position = place.isRight() ? place.extract().position : undefined;
+  private async load(selected?: PlacePrediction): Promise<void> {
+    const place = selected && (await this.geolocation.getPredictionDetails(selected));
+    const position = place?.isRight() ? place.extract().position : undefined;
     if (!position) {
       this.message.set('Falha ao buscar local. Por favor, tente novamente');
       return;
