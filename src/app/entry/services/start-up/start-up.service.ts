@@ -4,7 +4,9 @@ import { PhoneNetwork } from '../../../core/device/phone-network';
 import { RouteNames } from '../../../core/routes/route-names';
 import { appInjector } from '../../../core/injector/app-injector';
 import { SessionService } from '../../../core/session/session.service';
+import { StorageRepository } from '../../../core/storage/storage.repository';
 import { sleep } from '../../../core/time/sleep';
+import { startToBeOver } from '../../../core/time/start-to-be-over';
 import { FirstPageService } from './first-page.service';
 import { offerUpdate } from './first-stops';
 import { LoadingItemsService } from './loading-items.service';
@@ -32,6 +34,7 @@ export class StartUpService {
   private readonly parks = inject(MapParksLoaderService);
   private readonly router = inject(Router);
   private readonly session = inject(SessionService);
+  private readonly storage = inject(StorageRepository);
   private readonly storedSession = inject(StoredSessionService);
   private readonly watch = inject(SlowStartWatchService);
 
@@ -46,7 +49,7 @@ export class StartUpService {
   private async lead(): Promise<void> {
     const patience = new Patience(this.loseInTime());
     const { isSlow, end } = this.watch.begin();
-    this.loadFirstPages();
+    void this.loadFirstPages();
 
     await this.learnWhetherOnline();
     const hasOfferedUpdate = await this.offerUpdate();
@@ -70,11 +73,15 @@ export class StartUpService {
     await sleep(RETRY_MS); // for what their answer sets off
   }
 
-  /** Their code arrives while the backend is asked for other things. */
-  private loadFirstPages(): void {
-    const firstPages: unknown[] = [RouteNames.landing, RouteNames.home.main];
-    for (const { path, loadComponent } of this.router.config) {
-      if (firstPages.includes(path)) void Promise.resolve(loadComponent?.()).catch(() => undefined);
+  /** The code of the likely one arrives while the backend is asked for other things; the other one's follows later. */
+  private async loadFirstPages(): Promise<void> {
+    const isSomebodyKnown = (await this.storage.getStorage('firebaseUser')).isRight();
+    const firstPages = [RouteNames.landing, RouteNames.home.main];
+    if (isSomebodyKnown) firstPages.reverse();
+    for (const page of firstPages) {
+      const route = this.router.config.find(({ path }) => path === page);
+      await Promise.resolve(route?.loadComponent?.()).catch(() => undefined);
+      await startToBeOver();
     }
   }
 
