@@ -56,7 +56,7 @@ export class StartUpService {
     this.follower.start();
     const parks = this.parks.load();
     if (!hasOfferedUpdate) {
-      await this.findSession(patience);
+      await this.findSession(patience).catch(() => undefined); // without one, the landing page opens
       await Promise.race([isSlow, parks.then((areLoaded) => (areLoaded ? undefined : isSlow))]);
       await this.openFirstPage(patience);
     }
