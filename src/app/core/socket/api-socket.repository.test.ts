@@ -52,6 +52,17 @@ describe('ApiSocketRepository', () => {
     ]);
   });
 
+  it('stays closed for who left while it was being opened', async () => {
+    idToken.mockResolvedValue('token');
+
+    void socket.connect();
+    await socket.disconnect();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+
+    expect(socket.isConnected()).toBe(false);
+    expect((await server.fetchSockets()).length).toBe(0);
+  });
+
   it('has nothing to listen to without a connection, and none without an answer about the token', async () => {
     idToken.mockRejectedValue(new Error('no network'));
     const connected = await socket.connect();

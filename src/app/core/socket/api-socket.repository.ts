@@ -11,22 +11,16 @@ export class ApiSocketRepository extends SocketRepository {
   private readonly identity = inject(IdentityProvider);
   private readonly socket = inject(AppSocket);
   private connected = false;
+  private connecting?: Promise<Either<SocketFailure, void>>;
 
   override async connect(): Promise<Either<SocketFailure, void>> {
     if (this.connected) return Right();
-    try {
-      const token = await this.identity.idToken();
-      if (token) this.socket.setAuth(token);
-      await this.socket.connect();
-      this.connected = true;
-      return Right();
-    } catch {
-      this.connected = false;
-      return Left(SocketFailure.failToConnect());
-    }
+    this.connecting ??= this.open().finally(() => (this.connecting = undefined));
+    return this.connecting;
   }
 
   override async disconnect(): Promise<Either<SocketFailure, void>> {
+    await this.connecting; // else the connection would open after all
     this.connected = false;
     try {
       this.socket.disconnect();
@@ -46,6 +40,19 @@ export class ApiSocketRepository extends SocketRepository {
       return Right(this.socket.fromEvent<Message>(eventName));
     } catch {
       return Left(SocketFailure.failToListenToAnEvent());
+    }
+  }
+
+  private async open(): Promise<Either<SocketFailure, void>> {
+    try {
+      const token = await this.identity.idToken();
+      if (token) this.socket.setAuth(token);
+      await this.socket.connect();
+      this.connected = true;
+      return Right();
+    } catch {
+      this.connected = false;
+      return Left(SocketFailure.failToConnect());
     }
   }
 }
