@@ -90,6 +90,13 @@ describe('ApiParkingRepository', () => {
       TestBed.inject(SingleStayStateService).checkOutUnsubscribeTimeCount();
     });
 
+    it('are asked for once by all who want them at the same time', async () => {
+      await Promise.all([repository.getPriceLists('p1'), repository.getPriceLists('p1')]);
+      expect(asked()).toHaveLength(1);
+      await repository.getPriceLists('p1');
+      expect(asked()).toHaveLength(2);
+    });
+
     it('stay on the device, but never in place of those of the park where the car is', async () => {
       await repository.getPriceLists('p1');
       expect(await parkOfPricesKept()).toBe('p1');

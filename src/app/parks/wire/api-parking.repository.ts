@@ -46,6 +46,8 @@ export class ApiParkingRepository extends ParkingRepository {
   private readonly http = inject(CustomHttpClient);
   private readonly offlinePriceLists = inject(OfflinePriceLists);
   private readonly storage = inject(StorageRepository);
+  /** Under way, by park. */
+  private readonly priceRequests = new Map<string, PriceAnswer<readonly PriceList[]>>();
 
   override getAllParks(): ParkAnswer<readonly Park[]> {
     return eitherFrom(async () => {
@@ -80,16 +82,13 @@ export class ApiParkingRepository extends ParkingRepository {
     return this.findPark({ code });
   }
 
+  /** A park's sheet and the table in it ask at the same time; one request serves both. */
   override getPriceLists(parkId: string): PriceAnswer<readonly PriceList[]> {
-    return eitherFrom(async () => {
-      const discountToApply = await this.discountOfRunningStay();
-      const data = filled(
-        await this.read<readonly PriceListApiRecord[]>('/price-list', { parkId, discountToApply }),
-      );
-      const priceLists = data && priceListsFromApi({ data });
-      if (priceLists) await this.offlinePriceLists.keep(parkId, priceLists);
-      return priceLists;
-    }, PRICE_REFUSALS);
+    const running =
+      this.priceRequests.get(parkId) ??
+      this.fetchPriceLists(parkId).finally(() => this.priceRequests.delete(parkId));
+    this.priceRequests.set(parkId, running);
+    return running;
   }
 
   override getFirstHourPrice(parkIds: readonly string[]): PriceAnswer<FirstHourPrices> {
@@ -142,6 +141,18 @@ export class ApiParkingRepository extends ParkingRepository {
   }
 
   /** A percentage, while a pay-per-stay stay runs. */
+  private fetchPriceLists(parkId: string): PriceAnswer<readonly PriceList[]> {
+    return eitherFrom(async () => {
+      const discountToApply = await this.discountOfRunningStay();
+      const data = filled(
+        await this.read<readonly PriceListApiRecord[]>('/price-list', { parkId, discountToApply }),
+      );
+      const priceLists = data && priceListsFromApi({ data });
+      if (priceLists) await this.offlinePriceLists.keep(parkId, priceLists);
+      return priceLists;
+    }, PRICE_REFUSALS);
+  }
+
   private async discountOfRunningStay(): Promise<number | undefined> {
     const { SingleStayStateService } = await import('../../stays/stores/single-stay-state.service');
     const stays = appInjector.get(SingleStayStateService); // asked for here: it leads back to this repository
