@@ -44,6 +44,11 @@ export class StubState {
   /** Newest first. */
   finishedStays: readonly FinishedStay[] = [];
 
+  /** The next check-in is refused until that stay is over. */
+  get hasOpenStay(): boolean {
+    return (this.planStay ?? this.singleStay) !== undefined;
+  }
+
   finishPlanStay(): void {
     const stay = this.planStay?.();
     if (stay) this.keepFinished(StayType.subscription, stay, stay.subscriptionSavingsValue);

@@ -6,6 +6,7 @@ import { attempt } from '../../core/errors/attempt';
 import { ServerError } from '../../core/errors/server-error';
 import { ServerErrorCode } from '../../core/errors/server-error-code';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
+import { answeredData } from '../../core/http/json-body';
 import { pathSegment } from '../../core/http/path-segment';
 import { toQueryString } from '../../core/http/to-query-string';
 import { IdentityProvider } from '../../core/identity/identity-provider';
@@ -141,7 +142,7 @@ export class ApiVantroAuthService extends VantroAuthService {
     return attempt(
       async () => {
         const url = `${USER_URL}/phone/anonymized/${pathSegment(email)}`;
-        const phone = (await this.http.get<{ data: AnonymizedPhone }>({ url })).data.data;
+        const phone = answeredData(await this.http.get<{ data: AnonymizedPhone }>({ url }));
         const lastDigits = phone.phoneAnonymous.replaceAll('*', '');
         return { ...phone, phoneAnonymous: `(**) *****-**${lastDigits}` };
       },
@@ -159,7 +160,7 @@ export class ApiVantroAuthService extends VantroAuthService {
   override getCurrentUser(): Promise<Either<UserApiError<number>, User>> {
     return attempt(
       async () => {
-        const profile = (await this.http.get<{ data: UserRecord }>({ url: USER_URL })).data.data;
+        const profile = answeredData(await this.http.get<{ data: UserRecord }>({ url: USER_URL }));
         const identityUser = this.identity.currentUser();
         if (!identityUser || !profile.id) throw new Error('Nobody is signed in');
         const user = new User({
@@ -186,7 +187,7 @@ export class ApiVantroAuthService extends VantroAuthService {
   private requestCode(path: string, data: object): Promise<Either<UserApiError, VerificationCodeTicket>> {
     return attempt(async () => {
       const url = `${USER_URL}/confirmation/${path}`;
-      return (await this.http.patch<{ data: VerificationCodeTicket }>({ url, data })).data.data;
+      return answeredData(await this.http.patch<{ data: VerificationCodeTicket }>({ url, data }));
     }, asTold);
   }
 

@@ -4,6 +4,7 @@ import { environment } from '../../core/environment/environment';
 import { attempt } from '../../core/errors/attempt';
 import { ServerErrorCode } from '../../core/errors/server-error-code';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
+import { answeredData } from '../../core/http/json-body';
 import { pathSegment } from '../../core/http/path-segment';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { LicensePlate } from '../records/license-plate';
@@ -55,6 +56,6 @@ export class ApiVehicleRepository extends VehicleRepository {
 
   private async fetchVehicles(): Promise<readonly Vehicle[]> {
     const answer = await this.http.get<{ data: readonly VehicleApiRecord[] }>({ url: PLATE_URL });
-    return vehicleFromApi(answer.data.data);
+    return vehicleFromApi(answeredData(answer));
   }
 }

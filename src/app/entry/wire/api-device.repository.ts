@@ -8,6 +8,7 @@ import { attempt, attemptAnswer } from '../../core/errors/attempt';
 import { ServerError } from '../../core/errors/server-error';
 import { ServerErrorCode } from '../../core/errors/server-error-code';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
+import { answeredData } from '../../core/http/json-body';
 import { pathSegment } from '../../core/http/path-segment';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { DeviceInfo } from '../records/device-info';
@@ -81,7 +82,7 @@ export class ApiDeviceRepository extends DeviceRepository {
       const answer = await this.http.get<{ data: readonly (DeviceBody & { readonly enable: boolean })[] }>({
         url: DEVICES_URL,
       });
-      const bound = answer.data.data.find(({ enable }) => enable);
+      const bound = answeredData(answer).find(({ enable }) => enable);
       if (!bound) return Left(new DeviceFailure(DeviceFailureType.deviceNotFound));
       const { deviceId, extraInfo } = bound;
       return Right({ deviceId, deviceInfo: { ...extraInfo, name: extraInfo.name || extraInfo.model } });
@@ -92,8 +93,8 @@ export class ApiDeviceRepository extends DeviceRepository {
     return attempt(
       async () => {
         const url = `${DEVICES_URL}/${pathSegment(await this.getDeviceId())}`;
-        const { data } = (await this.http.get<{ data: DeviceStatusApiRecord }>({ url })).data;
-        const { isAbleToChange, isSameDevice, needsToCreateDevice, details } = data;
+        const answer = await this.http.get<{ data: DeviceStatusApiRecord }>({ url });
+        const { isAbleToChange, isSameDevice, needsToCreateDevice, details } = answeredData(answer);
         const methodToCall = needsToCreateDevice ? 'create' : 'update';
         const previousDevice = details?.extraInfo;
         return { isAbleToChange, isSameDevice, needsToCreateDevice, methodToCall, previousDevice };

@@ -3,6 +3,7 @@ import { Either } from '../../core/either/either';
 import { environment } from '../../core/environment/environment';
 import { attempt } from '../../core/errors/attempt';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
+import { answeredData, jsonBody } from '../../core/http/json-body';
 import { toQueryString } from '../../core/http/to-query-string';
 import { TermsDocument } from '../records/terms-document';
 import { TermsRepositoryFailure } from '../records/terms-repository.failure';
@@ -14,6 +15,10 @@ interface TermsApiRecord {
   readonly privacyText: string;
   readonly termsText: string;
   readonly termsLink?: string;
+}
+
+interface AcceptanceApiRecord {
+  readonly isMostRecentTermAccepted?: boolean;
 }
 
 const TERMS_URL = `${environment.apiBaseURL}/terms`;
@@ -28,7 +33,7 @@ export class ApiTermsRepository extends TermsRepository {
   ): Promise<Either<TermsRepositoryFailure, TermsDocument>> {
     return attempt(async () => {
       const url = `${TERMS_URL}?${toQueryString(filter)}`;
-      const [document] = (await this.http.get<{ data: readonly TermsApiRecord[] }>({ url })).data.data;
+      const [document] = answeredData(await this.http.get<{ data: readonly TermsApiRecord[] }>({ url }));
       if (!document) throw new Error('The answer holds no terms');
       const { _id, active, privacyText, termsText, termsLink } = document;
       return { id: _id, privacyHtml: privacyText, termsHtml: termsText, active, termsLink };
@@ -43,9 +48,9 @@ export class ApiTermsRepository extends TermsRepository {
 
   override async isThereTermsToAccept(): Promise<boolean> {
     const answer = await attempt(
-      () => this.http.get<{ data?: { isMostRecentTermAccepted?: boolean } }>({ url: ACCEPTED_TERMS_URL }),
+      async () => jsonBody(await this.http.get<{ data: AcceptanceApiRecord }>({ url: ACCEPTED_TERMS_URL })),
       () => undefined,
     );
-    return answer.isRight() && answer.extract().data.data?.isMostRecentTermAccepted === false;
+    return answer.extract()?.data?.isMostRecentTermAccepted === false;
   }
 }

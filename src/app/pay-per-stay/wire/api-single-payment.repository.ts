@@ -7,7 +7,7 @@ import { attempt, attemptAnswer } from '../../core/errors/attempt';
 import { ServerError } from '../../core/errors/server-error';
 import { ServerErrorCode } from '../../core/errors/server-error-code';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
-import { jsonBody } from '../../core/http/json-body';
+import { answeredData, jsonBody } from '../../core/http/json-body';
 import { pathSegment } from '../../core/http/path-segment';
 import { toQueryString } from '../../core/http/to-query-string';
 import { appInjector } from '../../core/injector/app-injector';
@@ -133,7 +133,7 @@ export class ApiSinglePaymentRepository extends SinglePaymentRepository {
     const url = `${TICKETS_URL}/value/${pathSegment(parkId)}/${pathSegment(stayId)}`;
     return attempt(async () => {
       const answer = await this.http.get<{ data: TicketValueApiRecord }>({ url });
-      return ticketValueFromApi(answer.data.data);
+      return ticketValueFromApi(answeredData(answer));
     }, refusedBy(TICKET_VALUE_REFUSALS));
   }
 

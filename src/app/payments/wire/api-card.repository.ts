@@ -6,6 +6,7 @@ import { attempt } from '../../core/errors/attempt';
 import { ServerError } from '../../core/errors/server-error';
 import { ServerErrorCode } from '../../core/errors/server-error-code';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
+import { answeredData } from '../../core/http/json-body';
 import { pathSegment } from '../../core/http/path-segment';
 import { sendRequest } from '../../core/http/send-request';
 import { StorageRepository } from '../../core/storage/storage.repository';
@@ -102,7 +103,7 @@ export class ApiCardRepository extends CardRepository {
 
   override async fetch3dsAuthToken(): Promise<Either<CardFailure, TdsAuthToken>> {
     const url = `${environment.apiBaseURL}/charges/3ds-token`;
-    const { accessToken, orderNumber } = (await this.http.get<{ data: TdsAuthToken }>({ url })).data.data;
+    const { accessToken, orderNumber } = answeredData(await this.http.get<{ data: TdsAuthToken }>({ url }));
     return Right({ accessToken, orderNumber });
   }
 
@@ -119,7 +120,7 @@ export class ApiCardRepository extends CardRepository {
 
   private async fetchCards(): Promise<readonly Card[]> {
     const answer = await this.http.get<{ data: { cards: readonly CardApiRecord[] } }>({ url: WALLET_URL });
-    return answer.data.data.cards.map(cardFromApi);
+    return answeredData(answer).cards.map(cardFromApi);
   }
 
   private postCard(body: NewCardBody): Promise<Either<ServerError, Card>> {
@@ -129,7 +130,7 @@ export class ApiCardRepository extends CardRepository {
           url: `${WALLET_URL}/card`,
           data: body,
         });
-        const card = cardFromApi(answer.data.data);
+        const card = cardFromApi(answeredData(answer));
         void this.analytics.trackEvent('[wallet]_add_card');
         await this.addToStored(card).catch(() => undefined);
         return card;

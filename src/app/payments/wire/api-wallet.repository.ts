@@ -3,6 +3,7 @@ import { Either } from '../../core/either/either';
 import { environment } from '../../core/environment/environment';
 import { attempt } from '../../core/errors/attempt';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
+import { answeredData } from '../../core/http/json-body';
 import { toQueryString } from '../../core/http/to-query-string';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { PaymentMethod } from '../records/payment-method';
@@ -20,10 +21,9 @@ export class ApiWalletRepository extends WalletRepository {
     return attempt(
       async () => {
         const url = `${environment.apiBaseURL}/charges/allowed-payment-methods?${toQueryString({ ...query })}`;
-        const { data } = (await this.http.get<{ data?: readonly PaymentMethod[] }>({ url })).data;
-        if (!Array.isArray(data)) throw new Error('The answer names no payment methods');
-        await this.storage.setStorage('offlineAllowedPaymentMethods', data);
-        return data as readonly PaymentMethod[];
+        const methods = answeredData(await this.http.get<{ data: readonly PaymentMethod[] }>({ url }));
+        await this.storage.setStorage('offlineAllowedPaymentMethods', methods);
+        return methods;
       },
       ({ code }) => PaymentMethodsFailure.failToCommunicateWithTheServer(code),
     );

@@ -13,8 +13,9 @@ import { ZibPassFailureType } from '../../subscription/records/zib-pass.failure'
 import { ZibPassRepository } from '../../subscription/repositories/zib-pass.repository';
 import { DsToastService } from '../../ui/toast/ds-toast.service';
 import { CheckinRequest } from '../records/checkin-request';
-import { OFFLINE_STAY_KEYS, OfflineCheckinData, OfflineSyncStatus } from '../records/offline-stay';
+import { OfflineCheckinData, OfflineSyncStatus } from '../records/offline-stay';
 import { SingleStayStateService } from '../stores/single-stay-state.service';
+import { StayOnDevice } from '../stores/stay-on-device';
 import { ZibPassStayStateService } from '../stores/zib-pass-stay-state.service';
 
 function requestOf(checkin: OfflineCheckinData): CheckinRequest {
@@ -34,6 +35,7 @@ function requestOf(checkin: OfflineCheckinData): CheckinRequest {
  */
 @Injectable({ providedIn: 'root' })
 export class CheckinOfflineSync {
+  private readonly device = inject(StayOnDevice);
   private readonly injector = inject(Injector); // for the stores, which lead back here
   private readonly parks = inject(ParkingRepository);
   private readonly single = inject(SinglePaymentRepository);
@@ -80,10 +82,6 @@ export class CheckinOfflineSync {
     await this.refreshStay(marker.type === 'zibPass');
   }
 
-  async deleteOfflineCheckinData(): Promise<void> {
-    for (const key of OFFLINE_STAY_KEYS) await this.storage.deleteFromStorage(key);
-  }
-
   private async syncCheckin(): Promise<void> {
     const status = await this.read('statusSyncOffline');
     const checkin = await this.read('offlineCheckinData');
@@ -101,7 +99,7 @@ export class CheckinOfflineSync {
 
   private async sendCheckin(checkin: OfflineCheckinData): Promise<void> {
     await this.setStatus(OfflineSyncStatus.syncing);
-    const isZibPass = await this.isZibPassUser();
+    const isZibPass = await this.device.isZibPassUser();
     const sent = await (isZibPass ? this.zibPass : this.single).checkIn(requestOf(checkin));
     if (sent.isLeft()) {
       await this.setStatus(OfflineSyncStatus.pending);
@@ -115,12 +113,12 @@ export class CheckinOfflineSync {
   private async syncCheckout(): Promise<void> {
     const checkout = await this.read('offlineCheckOutData');
     if (!checkout?.qrcode) return;
-    const isZibPass = checkout.checkoutAsZibPass ?? (await this.isZibPassUser());
+    const isZibPass = checkout.checkoutAsZibPass ?? (await this.device.isZibPassUser());
     if (!(await this.endStay(checkout, isZibPass))) return;
 
     await this.refreshStay(isZibPass);
     await this.storage.setStorage('hasDoneCheckout', true);
-    await this.deleteOfflineCheckinData();
+    await this.device.forgetStay();
   }
 
   /** Whether the stay is over, by this check-out or already before it. */
@@ -144,10 +142,6 @@ export class CheckinOfflineSync {
       ? this.injector.get(ZibPassStayStateService)
       : this.injector.get(SingleStayStateService);
     await store.getActiveStay();
-  }
-
-  private async isZibPassUser(): Promise<boolean> {
-    return (await this.read('isZibPassUser')) === true;
   }
 
   private async setStatus(status: OfflineSyncStatus): Promise<void> {

@@ -87,6 +87,13 @@ describe('SingleStayStateService', () => {
     expect(vi.getTimerCount()).toBe(0);
   });
 
+  it('shows the stay though the device has no room to keep it', async () => {
+    vi.spyOn(TestBed.inject(StorageRepository), 'setStorage').mockRejectedValue(new Error('full'));
+    state.singleStay = () => aStay(1000);
+    await store.getActiveStay();
+    expect(store.hasActiveStay()).toBe(true);
+  });
+
   it('never asks for less than nothing', () => {
     store.setActiveStay(aStay(1000, -200));
     expect([store.valueToPay(), store.valueNoDiscount(), store.separatedValueToPay()]).toEqual([

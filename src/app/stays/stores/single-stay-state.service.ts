@@ -2,7 +2,6 @@ import { Injectable, computed, inject } from '@angular/core';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { format } from 'date-fns/format';
 import { Just, Maybe, Nothing } from '../../core/either/maybe';
-import { UserData } from '../../core/session/user-data';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { ConnectivityState } from '../../core/store/connectivity-state';
 import { SignalStore } from '../../core/store/signal-store';
@@ -17,6 +16,7 @@ import { singleStayOf } from '../records/restored-checkin';
 import { SingleActiveStay } from '../records/single-active-stay';
 import { parkingTypeOf, qrCodeDataOf } from '../records/stay-park';
 import { hourAndMinuteText } from '../records/stay-times';
+import { followDriver } from './follow-driver';
 import { MinuteClock } from './minute-clock';
 import { OfflineStayDisplay } from './offline-stay-display';
 import { StayOnDevice } from './stay-on-device';
@@ -108,10 +108,7 @@ export class SingleStayStateService extends SignalStore<SingleStayState> {
 
   constructor() {
     super();
-    const userData = inject(UserData);
-    userData.forgetWithSession(() => this.clear());
-    userData.forgetAtSignOut(() => this.checkOutUnsubscribeTimeCount());
-    this.connectivity.onStatus(() => void this.getActiveStay());
+    followDriver(this);
   }
 
   /** Loads the stay: from the backend, or without a network from the device. */

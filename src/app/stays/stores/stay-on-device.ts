@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Vehicle } from '../../accounts/records/vehicle';
 import { RemoteCheckoutStatus } from '../../checkout/records/remote-checkout-status';
+import { valueOf } from '../../core/either/value-of';
 import { appInjector } from '../../core/injector/app-injector';
 import { StorageKey } from '../../core/storage/storage-keys';
 import { StorageRepository } from '../../core/storage/storage.repository';
@@ -67,20 +68,12 @@ export class StayOnDevice {
     }
   }
 
-  /** Keeps what a told stay needs to be shown and ended without a network, as far as it isn't here. */
-  async keep(type: ActiveStayType, stay: ToldStay, stayId: string | undefined): Promise<void> {
-    const status = await this.read('statusSyncOffline');
-    if (stay.prolongedStay) {
-      void this.storage.setStorage('remoteCheckoutStatus', RemoteCheckoutStatus.prolongedStay);
-    }
-    if (!(await this.read('offlineCheckinData'))?.cachedQrCodeForDisplay) {
-      await this.storage.setStorage('statusSyncOffline', OfflineSyncStatus.checkinSynced);
-      await this.storage.setStorage('offlineCheckinData', checkinOf(stay, stayId));
-      await this.storage.setStorage('hasActiveStay', { type });
-    }
-    if (status === OfflineSyncStatus.done) return;
-    // Nobody waits for it, and the next load of the stay tries again.
-    this.prepareOfflineCheckout(stay.park.id).catch(() => undefined);
+  /**
+   * Keeps what a told stay needs to be shown and ended without a network, as far as it isn't here. On a device without
+   * room for it the stay runs all the same.
+   */
+  keep(type: ActiveStayType, stay: ToldStay, stayId: string | undefined): Promise<void> {
+    return this.keepWhatIsMissing(type, stay, stayId).catch(() => undefined);
   }
 
   /** Keeps a check-in that the backend has just taken. One sent later, from here, is kept already. */
@@ -103,8 +96,26 @@ export class StayOnDevice {
   async forgetStayThatIsOver(type: ActiveStayType): Promise<void> {
     const status = await this.read('statusSyncOffline');
     const marker = await this.read('hasActiveStay');
-    if (status !== OfflineSyncStatus.done || marker?.type !== type) return;
+    if (status === OfflineSyncStatus.done && marker?.type === type) await this.forgetStay();
+  }
+
+  async forgetStay(): Promise<void> {
     for (const key of OFFLINE_STAY_KEYS) await this.storage.deleteFromStorage(key);
+  }
+
+  private async keepWhatIsMissing(type: ActiveStayType, stay: ToldStay, stayId?: string): Promise<void> {
+    const status = await this.read('statusSyncOffline');
+    if (stay.prolongedStay) {
+      await this.storage.setStorage('remoteCheckoutStatus', RemoteCheckoutStatus.prolongedStay);
+    }
+    if (!(await this.read('offlineCheckinData'))?.cachedQrCodeForDisplay) {
+      await this.storage.setStorage('statusSyncOffline', OfflineSyncStatus.checkinSynced);
+      await this.storage.setStorage('offlineCheckinData', checkinOf(stay, stayId));
+      await this.storage.setStorage('hasActiveStay', { type });
+    }
+    if (status === OfflineSyncStatus.done) return;
+    // Nobody waits for it, and the next load of the stay tries again.
+    this.prepareOfflineCheckout(stay.park.id).catch(() => undefined);
   }
 
   private async prepareOfflineCheckout(parkId: string): Promise<void> {
@@ -112,8 +123,7 @@ export class StayOnDevice {
     await appInjector.get(CheckinService).handleOfflinePostCheckin(parkId);
   }
 
-  private async read<Key extends StorageKey>(key: Key): Promise<StoredValue<Key> | undefined> {
-    const stored = await this.storage.getStorage(key);
-    return stored.isRight() ? stored.extract() : undefined;
+  private read<Key extends StorageKey>(key: Key): Promise<StoredValue<Key> | undefined> {
+    return valueOf(() => this.storage.getStorage(key));
   }
 }

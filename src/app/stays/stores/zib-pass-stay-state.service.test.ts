@@ -1,6 +1,7 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { AppLifecycle } from '../../core/device/app-lifecycle';
+import { SessionService, SignStatus } from '../../core/session/session.service';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { ConnectivityState } from '../../core/store/connectivity-state';
 import { fakeParks } from '../../stub-backend/canned/fake-parks';
@@ -16,6 +17,7 @@ const localTime = (text: string): number => new Date(text).getTime();
 
 describe('ZibPassStayStateService', () => {
   const isConnected = signal(true);
+  let changeNetwork: () => void;
   let wakeUp: () => void;
   let storage: StorageRepository;
   let store: ZibPassStayStateService;
@@ -42,7 +44,10 @@ describe('ZibPassStayStateService', () => {
     TestBed.configureTestingModule({
       providers: [
         { provide: AppLifecycle, useValue: { onActive: (listener: () => void) => (wakeUp = listener) } },
-        { provide: ConnectivityState, useValue: { isConnected, onStatus: () => undefined } },
+        {
+          provide: ConnectivityState,
+          useValue: { isConnected, onStatus: (listener: () => void) => (changeNetwork = listener) },
+        },
       ],
     });
     storage = TestBed.inject(StorageRepository);
@@ -93,6 +98,16 @@ describe('ZibPassStayStateService', () => {
 
     await vi.advanceTimersByTimeAsync(90_000);
     expect(store.exceededTimeInHourAndMinutes()).toBe('00h22');
+  });
+
+  it('is looked for again after a change of the network, for who is signed in', async () => {
+    const asked = requests();
+    changeNetwork();
+    expect(asked).not.toHaveBeenCalled();
+
+    TestBed.inject(SessionService).set('signStatus', SignStatus.authenticated);
+    changeNetwork();
+    await vi.waitFor(() => expect(asked).toHaveBeenCalledOnce());
   });
 
   it('stops with the stay', async () => {

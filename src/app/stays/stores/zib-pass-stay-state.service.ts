@@ -3,7 +3,6 @@ import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
 import { Just, Maybe, Nothing } from '../../core/either/maybe';
-import { UserData } from '../../core/session/user-data';
 import { ConnectivityState } from '../../core/store/connectivity-state';
 import { SignalStore } from '../../core/store/signal-store';
 import { Park, ParkSoftwareType } from '../../parks/records/park';
@@ -15,6 +14,7 @@ import { zibPassStayOf } from '../records/restored-checkin';
 import { parkingTypeOf, qrCodeDataOf } from '../records/stay-park';
 import { computeStayTimes } from '../records/stay-times';
 import { ZibPassActiveStay } from '../records/zib-pass-active-stay';
+import { followDriver } from './follow-driver';
 import { MinuteClock } from './minute-clock';
 import { OfflineStayDisplay } from './offline-stay-display';
 import { StayOnDevice } from './stay-on-device';
@@ -92,10 +92,7 @@ export class ZibPassStayStateService extends SignalStore<ZibPassStayState> {
 
   constructor() {
     super();
-    const userData = inject(UserData);
-    userData.forgetWithSession(() => this.clear());
-    userData.forgetAtSignOut(() => this.checkOutUnsubscribeTimeCount());
-    this.connectivity.onStatus(() => void this.getActiveStay());
+    followDriver(this);
   }
 
   /** Loads the stay: from the backend, or without a network from the device. */

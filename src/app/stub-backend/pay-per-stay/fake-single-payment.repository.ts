@@ -36,10 +36,11 @@ export class FakeSinglePaymentRepository extends SinglePaymentRepository {
     return Right(stay);
   }
 
-  override async checkIn(request: CheckinRequest): Promise<Either<never, void>> {
+  override async checkIn(request: CheckinRequest): Promise<Either<SinglePaymentFailure, void>> {
+    if (this.state.hasOpenStay) return Left(SinglePaymentFailure.userAlreadyHasOpenStay('33'));
     const stay = openStay(request, this.state.vehicles);
     this.state.singleStay = () => singleStayNow(stay);
-    await this.device.keepNewCheckin(request);
+    await this.device.keepNewCheckin({ ...request, parkId: stay.park.id });
     return Right();
   }
 

@@ -125,9 +125,10 @@ export class FakeZibPassRepository extends ZibPassRepository {
   }
 
   override async checkIn(request: CheckinRequest): Done {
+    if (this.state.hasOpenStay) return Left(ZibPassFailure.userAlreadyHasOpenStay());
     const stay = openStay(request, this.state.vehicles);
     this.state.planStay = () => planStayNow(stay);
-    await this.device.keepNewCheckin(request);
+    await this.device.keepNewCheckin({ ...request, parkId: stay.park.id });
     return Right();
   }
 

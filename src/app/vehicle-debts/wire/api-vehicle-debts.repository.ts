@@ -4,6 +4,7 @@ import { attempt } from '../../core/errors/attempt';
 import { ServerError } from '../../core/errors/server-error';
 import { ServerErrorCode } from '../../core/errors/server-error-code';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
+import { answeredData } from '../../core/http/json-body';
 import { pathSegment } from '../../core/http/path-segment';
 import { VehicleDebtsPlateTotal } from '../records/vehicle-debts-plate-total';
 import { VehicleDebtsFailure } from '../records/vehicle-debts.failure';
@@ -22,7 +23,7 @@ export class ApiVehicleDebtsRepository extends VehicleDebtsRepository {
       const answer = await this.http.get<{ data: { licencePlates: VehicleDebtsPlateTotal[] } }>({
         url: `${environment.apiBaseURL}/vehicle-debts/total`,
       });
-      return answer.data.data.licencePlates;
+      return answeredData(answer).licencePlates;
     }, notReached);
   }
 
@@ -34,7 +35,7 @@ export class ApiVehicleDebtsRepository extends VehicleDebtsRepository {
         const answer = await this.http.get<{ data: VehicleDebtChargeApiRecord }>({
           url: `${environment.apiBaseURL}/charges/${pathSegment(chargeId)}`,
         });
-        return toVehicleDebtCharge(answer.data.data);
+        return toVehicleDebtCharge(answeredData(answer));
       },
       (error) =>
         error.errorType === ServerErrorCode.chargeNotFoundError
