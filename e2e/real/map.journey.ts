@@ -46,3 +46,33 @@ test('a driver who refuses their location sees the parks of the city', async ({ 
   await expect(pins.first()).toBeVisible();
   await expect(page.getByRole('button', { name: 'Habilitar localização' })).toBeVisible();
 });
+
+test('a driver sees the way to their destination from the closest of 1,500 parks', async ({
+  page,
+  backend,
+}) => {
+  const street = 'Rua dos Pinheiros, 999';
+  const place = {
+    place_id: 'no-park-here',
+    types: ['street_address'],
+    description: `${street} - Pinheiros, São Paulo - SP`,
+    terms: [{ value: street }],
+    structured_formatting: { main_text: street, secondary_text: 'São Paulo - SP' },
+    formatted_address: `${street} - Pinheiros, São Paulo - SP`,
+    geometry: { location: { lat: -23.5712, lng: -46.6935 } },
+  };
+  backend.answer({
+    ...parks(1500),
+    'GET /google/maps/places': () => ({ predictions: [place] }),
+    'GET /google/maps/places/:placeId': () => ({ result: place }),
+  });
+  await page.goto('/parking-list');
+  await page.getByPlaceholder('Para onde você vai?').fill('Pinheiros');
+  await page.getByRole('button', { name: street }).tap();
+
+  const map = page.getByLabel('Mapa dos estacionamentos');
+  await expect(map.getByRole('button', { name: 'Destino', exact: true })).toBeVisible();
+  await expect(map.getByRole('button', { name: /^Mais próximo, a \d+ metros$/ })).toBeVisible();
+  await expect(map.getByRole('button', { name: 'Melhor preço' })).toBeAttached();
+  await expect(map.locator('path')).toHaveCount(1);
+});
