@@ -18,8 +18,6 @@ async function searchFor(page: Page, text: string, which = 0): Promise<void> {
 }
 
 test.beforeEach(async ({ context }) => {
-  // A navigation app takes a tab of its own, behind which the app would stand still.
-  await context.addInitScript(() => (window.open = () => null));
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: -23.5744, longitude: -46.6906 });
 });
@@ -33,7 +31,7 @@ test('a driver finds the parks beside a place, is led to one, and finds it again
   await nextDoor.tap();
   await expect(page.getByRole('dialog').getByText('R$ 9,10')).toBeVisible();
   await page.getByRole('button', { name: 'Traçar rota para o estacionamento' }).tap();
-  await page.waitForURL('**/home-main');
+  await expect(page).toHaveURL(/home-main/);
 
   await page.goto('/parking-list');
   await searchFor(page, 'Morumbi', 1);
