@@ -9,6 +9,7 @@ const URL = 'https://api.vantro.example/park?zone=1';
 const fetched = vi.fn<typeof fetch>();
 const track = vi.fn(async () => undefined);
 const idToken = vi.fn<() => Promise<string | undefined>>();
+const currentUser = vi.fn<() => object | undefined>();
 
 const answerWith = (status: number, body: unknown): void => {
   fetched.mockResolvedValue(new Response(typeof body === 'string' ? body : JSON.stringify(body), { status }));
@@ -24,7 +25,7 @@ describe('CustomHttpClient', () => {
     TestBed.configureTestingModule({
       providers: [
         { provide: Mixpanel, useValue: { track } },
-        { provide: IdentityProvider, useValue: { idToken } },
+        { provide: IdentityProvider, useValue: { currentUser, idToken } },
       ],
     });
     client = TestBed.inject(CustomHttpClient);
@@ -56,6 +57,12 @@ describe('CustomHttpClient', () => {
     idToken.mockRejectedValue(new Error('no network'));
     await client.get({ url: URL });
     expect(sentHeaders().has('Authorization')).toBe(false);
+  });
+
+  it('gives nobody the answer to a question of a user who has signed out', async () => {
+    answerWith(200, { data: { cards: [] } });
+    currentUser.mockReturnValueOnce({ uid: 'ana' });
+    await expect(client.get({ url: URL })).rejects.toThrow('signed out');
   });
 
   it('leaves the type of a form to the browser, which knows its boundary', async () => {

@@ -51,6 +51,7 @@ export class CustomHttpClient {
     const { url } = options;
     this.timing.start(url);
     const headers = { ...options.headers, ...(await this.ownHeaders(options.data)) };
+    const askedBy = this.userId();
 
     let answer: HttpResponse;
     try {
@@ -60,6 +61,8 @@ export class CustomHttpClient {
       throw error;
     }
     this.timing.finish(url);
+    // What is read now would be kept for the next user: nobody empties the stores and the device a second time.
+    if (askedBy && askedBy !== this.userId()) throw new Error('Who asked has signed out');
     if (answer.status >= 200 && answer.status <= 299) return answer as HttpResponse<Body>;
 
     this.report(answer);
@@ -78,6 +81,10 @@ export class CustomHttpClient {
       'content-type': data instanceof FormData ? 'multipart/form-data' : 'application/json',
       ...(token && { Authorization: `Bearer ${token}` }),
     };
+  }
+
+  private userId(): string | undefined {
+    return this.injector.get(IdentityProvider).currentUser()?.uid;
   }
 
   /** A missing token never stops a request: the backend decides what it answers without one. */

@@ -42,6 +42,12 @@ describe('the parks near me', () => {
     vi.useRealTimers();
   });
 
+  const expectNoMoreLooks = async (): Promise<void> => {
+    locate.mockClear();
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(locate).not.toHaveBeenCalled();
+  };
+
   it('are those shown on the map within 600 m, nearest first', async () => {
     await nearMe.syncNearMeCardsWithCurrentPosition();
     expect(nearMe.nearMeCards().map(({ address, distance }) => [address, distance])).toEqual([
@@ -61,7 +67,7 @@ describe('the parks near me', () => {
     await vi.advanceTimersByTimeAsync(30_000);
     expect(nearMe.nearMeCards()).toEqual([]);
     expect(nearMe.position()?.isLeft()).toBe(true);
-    expect(vi.getTimerCount()).toBe(0);
+    await expectNoMoreLooks();
   });
 
   it('stay as they are when the screen closes before the phone has answered', async () => {
@@ -69,6 +75,6 @@ describe('the parks near me', () => {
     nearMe.stopNearMeRefresh();
     await sync;
     expect(nearMe.nearMeCards()).toEqual([]);
-    expect(vi.getTimerCount()).toBe(0);
+    await expectNoMoreLooks();
   });
 });

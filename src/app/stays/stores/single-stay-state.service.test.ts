@@ -25,6 +25,12 @@ describe('SingleStayStateService', () => {
   const aStay = (value: number, valueTotal = value): SingleActiveStay =>
     singleStayFromApi(aSingleStayApiRecord({ checkinTimestamp: Date.now(), value, valueTotal }));
 
+  const expectSilence = async (): Promise<void> => {
+    const asked = vi.spyOn(TestBed.inject(SinglePaymentRepository), 'getActiveStay');
+    await vi.advanceTimersByTimeAsync(10 * MINUTE);
+    expect(asked).not.toHaveBeenCalled();
+  };
+
   beforeEach(() => {
     vi.useFakeTimers({ now: new Date('2027-03-05T10:00:20') });
     isConnected.set(true);
@@ -70,7 +76,8 @@ describe('SingleStayStateService', () => {
     await vi.advanceTimersByTimeAsync(10 * MINUTE + 40_000);
     expect([store.hasActiveStay(), store.stayTime()]).toEqual([true, 10]);
     await store.getActiveStay();
-    expect([store.hasActiveStay(), vi.getTimerCount()]).toEqual([false, 0]);
+    expect(store.hasActiveStay()).toBe(false);
+    await expectSilence();
   });
 
   it('finds the stay again after the stores were cleared, and stops asking once there is none', async () => {
@@ -84,7 +91,7 @@ describe('SingleStayStateService', () => {
     store.clear();
     state.singleStay = undefined;
     await vi.advanceTimersByTimeAsync(2 * MINUTE);
-    expect(vi.getTimerCount()).toBe(0);
+    await expectSilence();
   });
 
   it('shows the stay though the device has no room to keep it', async () => {

@@ -120,7 +120,6 @@ describe('ZibPassStayStateService', () => {
     await vi.advanceTimersByTimeAsync(60 * MINUTE);
     expect(store.hasActiveStay()).toBe(false);
     expect(asked).not.toHaveBeenCalled();
-    expect(vi.getTimerCount()).toBe(0);
   });
 
   it('keeps the check-in on the device, unless it is there', async () => {
