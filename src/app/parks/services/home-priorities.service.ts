@@ -1,14 +1,11 @@
 import { Injectable, inject } from '@angular/core';
-import { Router } from '@angular/router';
 import { valueOf } from '../../core/either/value-of';
 import { isFeatureEnabled } from '../../core/remote-config/is-feature-enabled';
-import { RouteNames } from '../../core/routes/route-names';
 import { SessionService } from '../../core/session/session.service';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { WalletSignalsStateService } from '../../payments/stores/wallet-signals-state.service';
 import { CoachmarkConfig } from '../../ui/coachmark/coachmark-config';
 import { CoachmarkService } from '../../ui/coachmark/coachmark.service';
-import { DialogService } from '../../ui/dialog/dialog.service';
 import { ViewContainerHolder } from '../../ui/overlay/view-container-holder';
 import { VehicleDebtsService } from '../../vehicle-debts/stores/vehicle-debts.service';
 import {
@@ -16,6 +13,7 @@ import {
   homeStartStayZibMovingCoachmark,
   homeStartStayZibPassCoachmark,
 } from './coachmarks';
+import { ParkIndicationInvitationService } from './park-indication-invitation.service';
 
 const VISITS_PER_DEBTS_SHEET = 5;
 
@@ -24,8 +22,7 @@ const VISITS_PER_DEBTS_SHEET = 5;
 export class HomePrioritiesService {
   private readonly coachmarkService = inject(CoachmarkService);
   private readonly container = inject(ViewContainerHolder);
-  private readonly dialog = inject(DialogService);
-  private readonly router = inject(Router);
+  private readonly invitation = inject(ParkIndicationInvitationService);
   private readonly session = inject(SessionService);
   private readonly storage = inject(StorageRepository);
   private readonly vehicleDebts = inject(VehicleDebtsService);
@@ -95,34 +92,9 @@ export class HomePrioritiesService {
     const wasAsked = (await this.storage.getStorage('notShowPopUpIndication')).isRight();
     if (wasAsked || !this.session.currentUser()?.id) return false;
 
-    this.dialog.open({
-      image: 'purple-pin',
-      title: 'Indique estacionamentos para fazer parte da Vantro!',
-      description: 'Receberemos com carinho sua sugestão e avaliaremos a possibilidade de parceria.',
-      buttons: [
-        {
-          label: 'Indicar estacionamento',
-          variant: 'secondary',
-          surface: 'brand',
-          size: 'medium',
-          onClick: () => void this.openParkIndication(),
-        },
-        {
-          label: 'Talvez depois',
-          variant: 'text',
-          surface: 'light',
-          size: 'medium',
-          onClick: () => this.dialog.close(),
-        },
-      ],
-    });
+    this.invitation.open();
     await this.storage.setStorage('notShowPopUpIndication', true);
     return true;
-  }
-
-  private async openParkIndication(): Promise<void> {
-    await this.router.navigate([RouteNames.parkIndication.page]);
-    this.dialog.close();
   }
 
   private async debts(): Promise<boolean> {

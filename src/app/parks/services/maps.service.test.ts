@@ -222,4 +222,20 @@ describe('the home map', () => {
     expect(open).toHaveBeenCalledTimes(3);
     vi.useRealTimers();
   });
+
+  it('moves to the page that shows it last, though the former was still waiting for it', async () => {
+    const [former, last] = [new FakeMap(), map];
+    let answer: (map: MapView) => void = () => undefined;
+    open.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    void maps.loadGoogleMap();
+    await vi.waitFor(() => expect(open).toHaveBeenCalledOnce());
+
+    maps.showIn(document.createElement('div'));
+    const opened = maps.loadGoogleMap();
+    answer(former as unknown as MapView);
+    await opened;
+    const [, reopened = 0] = open.mock.invocationCallOrder;
+    expect(former.destroy.mock.invocationCallOrder[0]).toBeLessThan(reopened);
+    expect(last.destroy).not.toHaveBeenCalled();
+  });
 });

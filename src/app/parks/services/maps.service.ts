@@ -52,6 +52,8 @@ export class MapsService {
   private element?: HTMLElement;
   private homeMap?: MapView;
   private opening?: Promise<void>;
+  /** One map after the other: a phone knows them by their id alone, which is the same for all. */
+  private openings = Promise.resolve();
   private search?: DestinationSearch;
   private taps = 0;
 
@@ -61,9 +63,15 @@ export class MapsService {
     this.element = element;
   }
 
+  isShownIn(place: HTMLElement): boolean {
+    return this.element !== undefined && place.contains(this.element);
+  }
+
   /** Completes once there is a map, or nobody to show it to. */
   loadGoogleMap(): Promise<void> {
-    this.opening ??= this.createMap().then(() => void this.addParksMarkers());
+    const { element } = this;
+    if (!element) return Promise.resolve();
+    this.opening ??= this.openings = this.openings.then(() => this.createMap(element));
     return this.opening;
   }
 
@@ -76,9 +84,7 @@ export class MapsService {
     await map.showUserLocation();
   }
 
-  /** Does nothing for a page that no longer shows the map. */
-  deleteMap(element = this.element): void {
-    if (element !== this.element) return;
+  deleteMap(): void {
     this.search?.abandon();
     this.homeMap?.destroy().catch(() => undefined);
     this.element = undefined;
@@ -148,15 +154,11 @@ export class MapsService {
     );
   }
 
-  private async createMap(): Promise<void> {
-    const { element } = this;
-    const isWanted = (): boolean => element !== undefined && this.element === element;
-    if (!element) return;
-
-    this.isLoadingMap.set(true);
+  private async createMap(element: HTMLElement): Promise<void> {
     const { center } = await this.geolocation.getMapStartupLocation();
-    this.geolocationState.updatePosition(Just(center));
-    while (isWanted() && !this.homeMap) {
+    while (this.isShownIn(element) && !this.homeMap) {
+      this.isLoadingMap.set(true);
+      this.geolocationState.updatePosition(Just(center));
       try {
         const map = await this.maps.open({
           id: 'homeMap',
@@ -165,18 +167,22 @@ export class MapsService {
           zoom: START_ZOOM,
         });
         map.onMarkerTap((point) => void this.answerTap(point));
-        if (isWanted()) this.homeMap = map;
+        if (this.isShownIn(element)) this.showMap(map);
         else await map.destroy();
       } catch {
         await sleep(RETRY_IN_MS);
       }
     }
-    if (isWanted()) this.isLoadingMap.set(false);
   }
 
-  private async addParksMarkers(): Promise<void> {
-    const map = this.homeMap;
-    while (map && this.homeMap === map) {
+  private showMap(map: MapView): void {
+    this.homeMap = map;
+    this.isLoadingMap.set(false);
+    void this.addParksMarkers(map);
+  }
+
+  private async addParksMarkers(map: MapView): Promise<void> {
+    while (this.homeMap === map) {
       try {
         await this.drawParks(map);
         return;

@@ -8,7 +8,6 @@ import {
   inject,
   input,
   untracked,
-  viewChild,
 } from '@angular/core';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { PageBackground } from '../../../core/device/page-background';
@@ -31,7 +30,7 @@ const SHEET_CHANGE_IN_MS = 101;
       @if (isLoading()) {
         <ion-spinner name="crescent" aria-label="Carregando" />
       }
-      <div id="map" #map></div>
+      <div id="map"></div>
     </section>
   `,
   styleUrl: './home-map.component.scss',
@@ -44,7 +43,7 @@ export class HomeMapComponent {
   private readonly parking = inject(ParkingService);
   private readonly parkingList = inject(ParkingListStore);
   private readonly sheet = inject(ParkSheetService);
-  private readonly element = viewChild.required<ElementRef<HTMLElement>>('map');
+  private readonly place = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   protected readonly isLoading = this.maps.isLoadingMap;
   /** Also when they allow it only while the map is open. */
@@ -56,21 +55,27 @@ export class HomeMapComponent {
     const background = inject(PageBackground);
     afterNextRender(() => {
       background.makeTransparent();
-      this.maps.showIn(this.element().nativeElement);
+      this.maps.showIn(this.place.querySelector<HTMLElement>('#map')!);
       void this.loadMap();
     });
     effect(() => {
       const park = this.maps.selectedParking();
-      if (park) untracked(() => void this.openParkingDetailsComponent(park));
+      if (park && this.isCurrent()) untracked(() => void this.openParkingDetailsComponent(park));
     });
     effect(() => {
       if (this.showsUser()) untracked(() => void this.maps.enableCurrentLocation());
     });
     inject(DestroyRef).onDestroy(() => {
+      if (!this.isCurrent()) return;
       this.maps.clearSelectedParking();
-      this.maps.deleteMap(this.element().nativeElement);
+      this.maps.deleteMap();
       background.makeWhite();
     });
+  }
+
+  /** A page left late has lost the map to the one that came after it. */
+  private isCurrent(): boolean {
+    return this.maps.isShownIn(this.place);
   }
 
   private async loadMap(): Promise<void> {
