@@ -5,5 +5,6 @@ export default defineConfig({
     // The default place is shared by all worktrees of a clone, whose runs then take files from each other.
     fsModuleCache: false,
     maxWorkers: 4,
+    testTimeout: 60_000, // longer than any wait inside a test: see src/testing/setup.ts
   },
 });

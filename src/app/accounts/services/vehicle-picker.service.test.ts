@@ -13,14 +13,11 @@ class Host {
 
 describe('The picker of vehicles', () => {
   const find = (selector: string): Promise<HTMLElement> =>
-    vi.waitFor(
-      () => {
-        const element = document.querySelector<HTMLElement>(selector);
-        if (!element) throw new Error(`no ${selector} yet`);
-        return element;
-      },
-      { timeout: 4000 }, // its code is fetched first
-    );
+    vi.waitFor(() => {
+      const element = document.querySelector<HTMLElement>(selector);
+      if (!element) throw new Error(`no ${selector} yet`);
+      return element;
+    });
 
   it.each([
     ['a tapped plate', 'app-car-plate:nth-of-type(2)', fakeVehicles[1]],

@@ -82,7 +82,7 @@ describe('DiscountStateService', () => {
     const askPlan = vi.spyOn(TestBed.inject(ZibPassStayStateService), 'getActiveStay').mockResolvedValue();
     store.setSelectedUniversalCoupon(aCoupon(9, { productType: 'NONE' }));
     expect(pricedWith()).toEqual([9]);
-    await vi.waitFor(() => expect(askPlan).toHaveBeenCalledOnce(), { timeout: 4000 }); // its code is fetched first
+    await vi.waitFor(() => expect(askPlan).toHaveBeenCalledOnce());
   });
 
   it('hands on what a coupon or an offer wants to show, and keeps what the next one doesn’t replace', () => {

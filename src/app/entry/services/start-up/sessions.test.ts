@@ -39,7 +39,7 @@ it('one user refuses the terms, comes back, loses the session, and another one s
   });
   const nobody = { user: '', isSignedIn: false, vehicles: 0, cards: 0, isRemembered: false };
   const becomes = (expected: object): Promise<void> =>
-    vi.waitFor(async () => expect(await state()).toEqual(expected), { timeout: 3000 });
+    vi.waitFor(async () => expect(await state()).toEqual(expected));
 
   await router.navigateByUrl('/splash-screen-v2');
   await TestBed.inject(StartUpService).leadOn();
