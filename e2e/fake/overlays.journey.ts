@@ -127,3 +127,11 @@ test('a coachmark shows its element as it is: what Ionic draws, placeholders and
       .data.some((value) => value > 0);
   await expect.poll(() => litBox.locator('canvas').evaluate(isPainted)).toBe(true);
 });
+
+test('a toast has its icons also when the network has just gone', async ({ page, context }) => {
+  await page.goto('/kit/toast');
+  await expect(button(page, 'Aviso com ação')).toBeVisible();
+  await context.setOffline(true);
+  await button(page, 'Aviso com ação').tap();
+  await expect(page.locator('ion-toast ion-icon svg path')).toHaveCount(2);
+});
