@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../fixtures.ts';
 
-const searchField = (page: Page): Locator => page.getByPlaceholder('Para onde você vai?');
+const searchField = (page: Page): Locator => page.getByRole('textbox', { name: 'Para onde você vai?' });
 const parksUnder = (page: Page, heading: string): Locator =>
   page
     .locator('section')

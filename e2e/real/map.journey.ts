@@ -67,7 +67,7 @@ test('a driver sees the way to their destination from the closest of 1,500 parks
     'GET /google/maps/places/:placeId': () => ({ result: place }),
   });
   await page.goto('/parking-list');
-  await page.getByPlaceholder('Para onde você vai?').fill('Pinheiros');
+  await page.getByRole('textbox', { name: 'Para onde você vai?' }).fill('Pinheiros');
   await page.getByRole('button', { name: street }).tap();
 
   const map = page.getByLabel('Mapa dos estacionamentos');

@@ -1,18 +1,20 @@
 import { ChangeDetectionStrategy, Component, computed, input, model, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IconComponent } from '../../icon/icon.component';
+import { NativeInputDirective } from '../../native-input/native-input.directive';
 
 /** A pause in typing that long ends a search text. */
 const DEBOUNCE_IN_MS = 1000;
 
 @Component({
   selector: 'app-textfield-search',
-  imports: [IconComponent, IonInput],
+  imports: [IconComponent, IonInput, NativeInputDirective],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-input
+      appNativeInput
       enterkeyhint="search"
-      [aria-label]="placeholder()"
+      [spokenName]="placeholder()"
       [placeholder]="placeholder()"
       [debounce]="debounce() ? debounceInMs : undefined"
       [value]="value()"
