@@ -20,6 +20,7 @@ import { openSheet } from '../overlay/open-sheet';
       <article
         class="content-bottom-sheet"
         [class.close-content-bottom-sheet]="sheet.isClosing()"
+        [class.fills-screen]="height() === '100%'"
         [style.height]="height()"
         [style.--max-height]="maxHeight()"
         [style.min-height]="minHeight()"
