@@ -83,6 +83,17 @@ describe('EmailSignInService', () => {
     expect(opened).toEqual([]);
   });
 
+  it('isn’t held up by a backend that doesn’t answer', async () => {
+    const silence = new Promise<never>(() => undefined);
+    vi.spyOn(TestBed.inject(AuthRepository), 'checkEmailExists').mockReturnValue(silence);
+    vi.spyOn(TestBed.inject(DeviceRepository), 'shouldShowDeviceUpdatePage').mockReturnValue(silence);
+    vi.useFakeTimers();
+    void signIn();
+    await vi.advanceTimersByTimeAsync(25_000);
+    vi.useRealTimers();
+    expect(opened).toEqual(['home-main']);
+  });
+
   it('lets somebody without a profile complete their sign-up', async () => {
     const lookUp = vi.spyOn(TestBed.inject(AuthRepository), 'checkEmailExists');
     lookUp.mockResolvedValueOnce(Left(AuthFailure.userNotFound()));

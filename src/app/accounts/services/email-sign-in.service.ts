@@ -2,6 +2,8 @@ import { Injectable, inject } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { RouteNames } from '../../core/routes/route-names';
 import { StorageRepository } from '../../core/storage/storage.repository';
+import { answerInTime } from '../../core/time/answer-in-time';
+import { DeviceUpdateCheck } from '../../entry/records/device-status';
 import { DeviceRepository } from '../../entry/repositories/device.repository';
 import { ensureTermsAccepted } from '../../entry/services/ensure-terms-accepted';
 import { DsToastService } from '../../ui/toast/ds-toast.service';
@@ -35,7 +37,7 @@ export class EmailSignInService {
     if (signedIn.isLeft()) return this.toasts.showErrorToast(signedIn.extract().errorMessage);
     this.storage.setStorage('lastEmailUsedToSignIn', email).catch(() => undefined);
 
-    if (await this.hasNoProfile(email)) {
+    if (await answerInTime(this.hasNoProfile(email), false)) {
       await this.navigation.navigateForward(RouteNames.auth.signUp.form);
       return;
     }
@@ -43,7 +45,10 @@ export class EmailSignInService {
       await this.auth.signOut();
       return this.toasts.showErrorToast('Os termos de uso precisam ser aceitos para continuar');
     }
-    const { status: isNewPhone, previousDevice } = await this.devices.shouldShowDeviceUpdatePage();
+    const { status: isNewPhone, previousDevice } = await answerInTime<DeviceUpdateCheck>(
+      this.devices.shouldShowDeviceUpdatePage(),
+      { status: false },
+    );
     if (isNewPhone) {
       await this.navigation.navigateRoot(RouteNames.permissions.device, { state: { previousDevice } });
     } else {

@@ -167,6 +167,7 @@ describe('ApiAuthRepository', () => {
     [{ score: 20 }, 'Pontuação do e-mail não é alta o suficiente'],
     [{ score: 79 }, 'Pontuação do e-mail não é alta o suficiente'],
     [{ score: 80 }, 'done'],
+    [{ score: null }, 'done'],
     [{ score: 95, did_you_mean: 'ana@gmail.com' }, 'Você quis dizer ana@gmail.com?'],
     [undefined, 'Não foi possível validar o e-mail.'],
   ])('judges an address rated %j', async (rating, message) => {

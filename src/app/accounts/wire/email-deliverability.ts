@@ -7,9 +7,9 @@ import { toQueryString } from '../../core/http/to-query-string';
 import { EmailFailure } from '../records/email-address';
 
 interface Rating {
-  readonly did_you_mean?: string;
-  /** From 0 to 100. */
-  readonly score?: number;
+  readonly did_you_mean?: string | null;
+  /** From 0 to 100; none for an address that the service knows nothing about. */
+  readonly score?: number | null;
 }
 
 const LOWEST_MIDDLE_SCORE = 20;
@@ -33,8 +33,9 @@ export class EmailDeliverability {
   }
 }
 
-function failureOf({ did_you_mean, score = 100 }: Rating): EmailFailure | undefined {
+function failureOf({ did_you_mean, score }: Rating): EmailFailure | undefined {
   if (did_you_mean) return EmailFailure.misspelledEmailAddress(did_you_mean);
+  if (typeof score !== 'number') return undefined;
   if (score < LOWEST_MIDDLE_SCORE) return EmailFailure.lowScore();
   return score < LOWEST_GOOD_SCORE ? EmailFailure.midScore() : undefined;
 }

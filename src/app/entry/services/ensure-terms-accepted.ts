@@ -1,11 +1,8 @@
 import { Injectable, inject } from '@angular/core';
 import { ModalController } from '../../ui/modal/modal-controller';
 import { appInjector } from '../../core/injector/app-injector';
-import { sleep } from '../../core/time/sleep';
+import { answerInTime } from '../../core/time/answer-in-time';
 import { TermsRepository } from '../repositories/terms.repository';
-
-/** A backend that doesn't answer keeps nobody out. */
-const LONGEST_QUESTION_MS = 10_000;
 
 @Injectable({ providedIn: 'root' })
 class TermsGate {
@@ -19,8 +16,7 @@ class TermsGate {
   }
 
   private async askWhereNeeded(): Promise<boolean> {
-    const noAnswer = sleep(LONGEST_QUESTION_MS).then(() => false);
-    if (!(await Promise.race([this.terms.isThereTermsToAccept(), noAnswer]))) return true;
+    if (!(await answerInTime(this.terms.isThereTermsToAccept(), false))) return true;
     try {
       const { TermsPage } = await import('../pages/terms/terms.page');
       const modal = await this.modals.create({
