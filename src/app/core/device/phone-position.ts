@@ -6,6 +6,9 @@ import { Position } from '../../parks/records/position';
 const DENIED_ON_PHONE = 'Location permission request was denied.';
 const DENIED_IN_BROWSER = 1;
 
+/** A browser that is asked again at once may wait for the driver to move before it answers. */
+const JUST_NOW_MS = 5000;
+
 function isDenial(error: unknown): boolean {
   const { code, message } = error as { code?: unknown; message?: unknown };
   return message === DENIED_ON_PHONE || (!Capacitor.isNativePlatform() && code === DENIED_IN_BROWSER);
@@ -37,7 +40,10 @@ export class PhonePosition {
   /** As exactly as the phone can tell. Throws `PositionDenied` without the permission. */
   async current(): Promise<Position> {
     try {
-      const { coords } = await Geolocation.getCurrentPosition({ enableHighAccuracy: true });
+      const { coords } = await Geolocation.getCurrentPosition({
+        enableHighAccuracy: true,
+        maximumAge: JUST_NOW_MS,
+      });
       return new Position(coords);
     } catch (error) {
       throw isDenial(error) ? new PositionDenied() : error;

@@ -17,6 +17,7 @@ import { ParkingService } from '../../services/parking.service';
 import { EnableLocationComponent } from '../enable-location/enable-location.component';
 import { HomeShortcutCard } from '../home-shortcuts/home-shortcut-card';
 import { HomeShortcutsComponent } from '../home-shortcuts/home-shortcuts.component';
+import { NearMeSectionComponent } from '../near-me-section/near-me-section.component';
 import { homeFooter } from './home-footer';
 
 /** The home page of a driver who isn't parked. */
@@ -27,6 +28,7 @@ import { homeFooter } from './home-footer';
     DsPageComponent,
     EnableLocationComponent,
     HomeShortcutsComponent,
+    NearMeSectionComponent,
     SectionLeadComponent,
   ],
   templateUrl: './home-body.component.html',
@@ -47,6 +49,7 @@ export class HomeBodyComponent {
   private readonly isSignedIn = inject(SessionService).isSignedIn;
   protected readonly isConnected = inject(ConnectivityState).isConnected;
   protected readonly numberOfParks = inject(ParkingService).approximateNumberOfParksSignal;
+  protected readonly nearMeCards = this.nearMe.nearMeCards;
   protected readonly isPositionUnknown = computed(() => this.nearMe.position()?.isLeft() === true);
 
   protected readonly footer = homeFooter();
@@ -73,7 +76,6 @@ export class HomeBodyComponent {
       iconStrokeWidth: '2',
       variant: 'brand',
       isDisabled: !this.isConnected(),
-      isShown: true,
       showTagButton: false,
       onClick: () => this.searchParks(),
     },
@@ -85,7 +87,6 @@ export class HomeBodyComponent {
       iconStrokeWidth: '2',
       variant: 'brand',
       isDisabled: false,
-      isShown: true,
       showTagButton: false,
       onClick: () => void this.startStay(),
     },
@@ -95,7 +96,6 @@ export class HomeBodyComponent {
     const alike = {
       variant: 'light',
       isDisabled: !this.isConnected(),
-      isShown: this.isVehicleDebtsEnabled(),
       showActionIcon: false,
       nameTagButton: 'Conhecer',
     } as const;
@@ -117,6 +117,10 @@ export class HomeBodyComponent {
       },
     ];
   });
+
+  protected openNearMeOnMap(): void {
+    void this.router.navigate([RouteNames.parkingNearMe]);
+  }
 
   protected async openReceipt(): Promise<void> {
     await this.router.navigate([RouteNames.staysCommon.successCheckOut, { reopenReceipt: true }]);

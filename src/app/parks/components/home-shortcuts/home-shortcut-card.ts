@@ -12,7 +12,6 @@ export interface HomeShortcutCard {
   readonly iconStrokeWidth?: string;
   readonly variant: 'brand' | 'light';
   readonly isDisabled: boolean;
-  readonly isShown: boolean;
   readonly showActionIcon?: boolean;
   readonly showTagButton?: boolean;
   readonly nameTagButton?: string;

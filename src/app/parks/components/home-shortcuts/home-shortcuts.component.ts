@@ -8,26 +8,24 @@ import { HomeShortcutCard } from './home-shortcut-card';
   imports: [CardHighlightHomeComponent],
   template: `
     @for (card of cards(); track card.title) {
-      @if (card.isShown) {
-        <section [id]="card.id">
-          @if (card.section) {
-            <h2 class="text-md-demibold">{{ card.section }}</h2>
-          } @else {
-            <h2 class="text-md-demibold" aria-hidden="true">&nbsp;</h2>
-          }
-          <app-card-highligth-home
-            [title]="card.title"
-            [icon]="card.icon"
-            [iconStrokeWidth]="card.iconStrokeWidth ?? '1'"
-            [variant]="card.variant"
-            [isDisabled]="card.isDisabled"
-            [showActionIcon]="card.showActionIcon ?? true"
-            [showTagButton]="card.showTagButton ?? true"
-            [nameTagButton]="card.nameTagButton"
-            (click)="card.onClick()"
-          />
-        </section>
-      }
+      <section [attr.id]="card.id">
+        @if (card.section) {
+          <h2 class="text-md-demibold">{{ card.section }}</h2>
+        } @else {
+          <h2 class="text-md-demibold" aria-hidden="true">&nbsp;</h2>
+        }
+        <app-card-highligth-home
+          [title]="card.title"
+          [icon]="card.icon"
+          [iconStrokeWidth]="card.iconStrokeWidth ?? '1'"
+          [variant]="card.variant"
+          [isDisabled]="card.isDisabled"
+          [showActionIcon]="card.showActionIcon ?? true"
+          [showTagButton]="card.showTagButton ?? true"
+          [nameTagButton]="card.nameTagButton"
+          (click)="card.onClick()"
+        />
+      </section>
     }
   `,
   styles: `

@@ -1,4 +1,14 @@
-import { Component, OnDestroy, OnInit, computed, effect, inject, input, signal } from '@angular/core';
+import {
+  Component,
+  OnDestroy,
+  OnInit,
+  computed,
+  effect,
+  inject,
+  input,
+  signal,
+  untracked,
+} from '@angular/core';
 import { Router } from '@angular/router';
 import { VehiclesStateService } from '../../../accounts/stores/vehicles-state.service';
 import { isFeatureEnabled } from '../../../core/remote-config/is-feature-enabled';
@@ -15,6 +25,7 @@ import { WarningsManagerComponent } from '../../components/warnings-manager/warn
 import { HomePrioritiesService } from '../../services/home-priorities.service';
 import { HomeRefreshService } from '../../services/home-refresh.service';
 import { HomeSessionService } from '../../services/home-session.service';
+import { ParkSheetService } from '../../services/park-sheet.service';
 import { ParkingNearMeService } from '../../services/parking-near-me.service';
 import { ParkingService } from '../../services/parking.service';
 import { PartnerPromotionService } from '../../services/partner-promotion.service';
@@ -59,6 +70,7 @@ export class HomeMainPage implements OnInit, OnDestroy {
   private readonly coachmarks = inject(CoachmarkService);
   private readonly nearMe = inject(ParkingNearMeService);
   private readonly parking = inject(ParkingService);
+  private readonly parkSheet = inject(ParkSheetService);
   private readonly pixBanner = inject(PixStatusBannerStateService);
   private readonly priorities = inject(HomePrioritiesService);
   private readonly promotions = inject(PartnerPromotionService);
@@ -86,7 +98,7 @@ export class HomeMainPage implements OnInit, OnDestroy {
   constructor() {
     effect(() => {
       const parkId = this.parkId();
-      if (parkId) void this.openPark(parkId);
+      if (parkId) untracked(() => void this.openPark(parkId));
     });
   }
 
@@ -125,7 +137,7 @@ export class HomeMainPage implements OnInit, OnDestroy {
   /** The address then forgets the park, so that the next message about it counts anew. */
   private async openPark(id: string): Promise<void> {
     const park = await this.parking.getParkById(id);
-    if (!park) return;
+    if (park) await this.parkSheet.open(park);
     await this.router.navigate([], { replaceUrl: true });
   }
 
