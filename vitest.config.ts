@@ -6,5 +6,9 @@ export default defineConfig({
     fsModuleCache: false,
     maxWorkers: 4,
     testTimeout: 60_000, // longer than any wait inside a test: see src/testing/setup.ts
+    // Without frames: see src/testing/browser-gaps.ts.
+    fakeTimers: {
+      toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'],
+    },
   },
 });

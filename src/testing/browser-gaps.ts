@@ -13,3 +13,11 @@ class BlindObserver implements IntersectionObserver {
 }
 
 globalThis.IntersectionObserver ??= BlindObserver;
+
+/**
+ * Frames run on the real clock, also while a test fakes the timers: Ionic's parts share one queue for all tests, and
+ * a frame that never comes stops it for good.
+ */
+const [later, forget] = [setTimeout, clearTimeout];
+globalThis.requestAnimationFrame = (callback) => Number(later(() => callback(performance.now()), 0));
+globalThis.cancelAnimationFrame = (frame) => forget(frame);

@@ -31,8 +31,7 @@ describe('The home page’s warnings', () => {
     TestBed.inject(ConnectivityState).setState({ isConnected });
 
   beforeEach(() => {
-    // Not all timers: what Ionic draws in later tests would wait for a frame that was asked for here.
-    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+    vi.useFakeTimers();
     TestBed.inject(SessionService).set('currentUser', new User({ id: '7', accountVerified: true }));
     fixture = TestBed.createComponent(WarningsManagerComponent);
   });
