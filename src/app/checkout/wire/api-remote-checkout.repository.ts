@@ -28,8 +28,7 @@ export class ApiRemoteCheckoutRepository extends RemoteCheckoutRepository {
     RemoteCheckoutRepository['getRemoteCheckoutNotification']
   > {
     return attemptAnswer<RemoteCheckoutNotification, RemoteCheckoutFailure>(async () => {
-      const stored = await this.storage.getStorage('remoteCheckoutStatus');
-      if (stored.isRight() && stored.extract() === RemoteCheckoutStatus.prolongedStay) {
+      if ((await this.storage.read('remoteCheckoutStatus')) === RemoteCheckoutStatus.prolongedStay) {
         return Right({ status: RemoteCheckoutStatus.prolongedStay });
       }
       const requests = await this.getOpenRequests();

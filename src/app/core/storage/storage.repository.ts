@@ -1,4 +1,5 @@
 import { Either } from '../either/either';
+import { valueOf } from '../either/value-of';
 import { StorageKey } from './storage-keys';
 import { StorageFailure } from './storage.failure';
 import { StoredValue } from './stored-values';
@@ -12,4 +13,9 @@ export abstract class StorageRepository {
   abstract clearAll(): Promise<void>;
   /** Deletes every stored key, one after another. */
   abstract clearAllCache(): Promise<void>;
+
+  /** The value, for callers who go on without one where there is none. */
+  read<Key extends StorageKey>(key: Key): Promise<StoredValue<Key> | undefined> {
+    return valueOf(() => this.getStorage(key));
+  }
 }

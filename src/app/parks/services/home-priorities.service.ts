@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { valueOf } from '../../core/either/value-of';
 import { isFeatureEnabled } from '../../core/remote-config/is-feature-enabled';
 import { SessionService } from '../../core/session/session.service';
 import { StorageRepository } from '../../core/storage/storage.repository';
@@ -45,7 +44,7 @@ export class HomePrioritiesService {
   }
 
   async isZibPass(): Promise<boolean> {
-    return (await valueOf(() => this.storage.getStorage('isZibPassUser'))) === true;
+    return (await this.storage.read('isZibPassUser')) === true;
   }
 
   private async coachMarks(): Promise<boolean> {
@@ -103,8 +102,7 @@ export class HomePrioritiesService {
     const debts = this.vehicleDebts.state().totalDebts;
     if (!debts.some(({ total }) => total > 0)) return false;
 
-    const visits =
-      (await valueOf(() => this.storage.getStorage('counterToShowVehicleDebtsModalOnTheHome'))) ?? 0;
+    const visits = (await this.storage.read('counterToShowVehicleDebtsModalOnTheHome')) ?? 0;
     await this.storage.setStorage('counterToShowVehicleDebtsModalOnTheHome', visits + 1);
     if (visits % VISITS_PER_DEBTS_SHEET !== 0) return false;
 

@@ -1,6 +1,5 @@
 import { Injectable, inject } from '@angular/core';
 import { VehiclesStateService } from '../../accounts/stores/vehicles-state.service';
-import { valueOf } from '../../core/either/value-of';
 import { SessionService } from '../../core/session/session.service';
 import { StorageKey } from '../../core/storage/storage-keys';
 import { StorageRepository } from '../../core/storage/storage.repository';
@@ -64,7 +63,7 @@ export class HomeRefreshService {
   }
 
   private async isZibPassUser(): Promise<boolean> {
-    return (await valueOf(() => this.storage.getStorage('isZibPassUser'))) === true;
+    return (await this.storage.read('isZibPassUser')) === true;
   }
 
   private async isStored(key: StorageKey): Promise<boolean> {

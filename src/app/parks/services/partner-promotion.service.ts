@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { valueOf } from '../../core/either/value-of';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { DiscountStateService } from '../../promotions/stores/discount-state.service';
 
@@ -21,6 +20,6 @@ export class PartnerPromotionService {
   }
 
   private async viewedPartners(): Promise<readonly string[]> {
-    return (await valueOf(() => this.storage.getStorage('viewedPartnerPromotions'))) ?? [];
+    return (await this.storage.read('viewedPartnerPromotions')) ?? [];
   }
 }

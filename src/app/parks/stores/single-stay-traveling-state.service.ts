@@ -1,5 +1,4 @@
 import { Injectable, computed, inject } from '@angular/core';
-import { valueOf } from '../../core/either/value-of';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { SignalStore } from '../../core/store/signal-store';
 import { TravelingInfo } from '../../stays/records/traveling-info';
@@ -23,7 +22,7 @@ export class SingleStayTravelingStateService extends SignalStore<TravelingState>
   });
 
   async loadTravelingData(): Promise<void> {
-    this.set('traveling', await valueOf(() => this.storage.getStorage('traveling')));
+    this.set('traveling', await this.storage.read('traveling'));
   }
 
   protected override getInitialState(): TravelingState {

@@ -94,9 +94,9 @@ export class WalletSignalsStateService extends SignalStore<WalletState> {
   }
 
   private async isEconomyBannerDue(): Promise<boolean> {
-    const lastShown = await this.storage.getStorage('lastShowEconomyBanner');
+    const lastShown = await this.storage.read('lastShowEconomyBanner');
     return isEconomyBannerDue({
-      lastShownAt: lastShown.isRight() ? new Date(lastShown.extract()) : undefined,
+      lastShownAt: lastShown ? new Date(lastShown) : undefined,
       planValidUntil: this.zibPassValidity() || undefined,
     });
   }

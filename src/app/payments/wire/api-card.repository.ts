@@ -145,8 +145,7 @@ export class ApiCardRepository extends CardRepository {
   }
 
   private async storedCards(): Promise<readonly Card[] | undefined> {
-    const stored = await this.storage.getStorage('cards');
-    const cards = stored.isRight() ? stored.extract() : undefined;
+    const cards = await this.storage.read('cards');
     return Array.isArray(cards) ? cards : undefined;
   }
 

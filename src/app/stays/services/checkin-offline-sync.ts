@@ -1,10 +1,7 @@
 import { Injectable, Injector, inject } from '@angular/core';
 import { OfflineCheckoutData } from '../../checkout/records/offline-checkout-data';
 import { Nothing } from '../../core/either/maybe';
-import { valueOf } from '../../core/either/value-of';
-import { StorageKey } from '../../core/storage/storage-keys';
 import { StorageRepository } from '../../core/storage/storage.repository';
-import { StoredValue } from '../../core/storage/stored-values';
 import { ParkingRepository } from '../../parks/repositories/parking.repository';
 import { SinglePaymentFailureType } from '../../pay-per-stay/records/single-payment.failure';
 import { SinglePaymentRepository } from '../../pay-per-stay/repositories/single-payment.repository';
@@ -77,14 +74,14 @@ export class CheckinOfflineSync {
   }
 
   async tryRefreshActiveStayFromStorage(): Promise<void> {
-    const marker = await this.read('hasActiveStay');
-    if (!marker?.type || !(await this.read('offlineCheckinData'))) return;
+    const marker = await this.storage.read('hasActiveStay');
+    if (!marker?.type || !(await this.storage.read('offlineCheckinData'))) return;
     await this.refreshStay(marker.type === 'zibPass');
   }
 
   private async syncCheckin(): Promise<void> {
-    const status = await this.read('statusSyncOffline');
-    const checkin = await this.read('offlineCheckinData');
+    const status = await this.storage.read('statusSyncOffline');
+    const checkin = await this.storage.read('offlineCheckinData');
     if (!status || status === OfflineSyncStatus.done || !checkin) return;
 
     // "syncing" is left over from a run that the phone stopped: whether the check-in arrived is for the backend to say.
@@ -111,7 +108,7 @@ export class CheckinOfflineSync {
   }
 
   private async syncCheckout(): Promise<void> {
-    const checkout = await this.read('offlineCheckOutData');
+    const checkout = await this.storage.read('offlineCheckOutData');
     if (!checkout?.qrcode) return;
     const isZibPass = checkout.checkoutAsZibPass ?? (await this.device.isZibPassUser());
     if (!(await this.endStay(checkout, isZibPass))) return;
@@ -146,9 +143,5 @@ export class CheckinOfflineSync {
 
   private async setStatus(status: OfflineSyncStatus): Promise<void> {
     await this.storage.setStorage('statusSyncOffline', status);
-  }
-
-  private read<Key extends StorageKey>(key: Key): Promise<StoredValue<Key> | undefined> {
-    return valueOf(() => this.storage.getStorage(key));
   }
 }

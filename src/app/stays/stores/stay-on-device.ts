@@ -1,11 +1,8 @@
 import { Injectable, inject } from '@angular/core';
 import { Vehicle } from '../../accounts/records/vehicle';
 import { RemoteCheckoutStatus } from '../../checkout/records/remote-checkout-status';
-import { valueOf } from '../../core/either/value-of';
 import { appInjector } from '../../core/injector/app-injector';
-import { StorageKey } from '../../core/storage/storage-keys';
 import { StorageRepository } from '../../core/storage/storage.repository';
-import { StoredValue } from '../../core/storage/stored-values';
 import { Park } from '../../parks/records/park';
 import { CheckinRequest } from '../records/checkin-request';
 import {
@@ -46,15 +43,15 @@ export class StayOnDevice {
   private readonly storage = inject(StorageRepository);
 
   async isZibPassUser(): Promise<boolean> {
-    return (await this.read('isZibPassUser')) === true;
+    return (await this.storage.read('isZibPassUser')) === true;
   }
 
   /** The check-in kept here, or the given one; nothing when its park or vehicle has dropped out of the lists. */
   async restoreCheckin(given?: OfflineCheckinData): Promise<RestoredCheckin | undefined> {
-    const checkin = given ?? (await this.read('offlineCheckinData'));
+    const checkin = given ?? (await this.storage.read('offlineCheckinData'));
     if (!checkin) return undefined;
 
-    const [parks, vehicles] = await Promise.all([this.read('parks'), this.read('vehicles')]);
+    const [parks, vehicles] = await Promise.all([this.storage.read('parks'), this.storage.read('vehicles')]);
     const park = parks?.find(({ id }) => id === checkin.parkId);
     const vehicle = vehicles?.find(({ id }) => id === checkin.plateId);
     return park && vehicle && { checkin, park, vehicle };
@@ -62,7 +59,7 @@ export class StayOnDevice {
 
   /** Whether a stay was prolonged is the backend's to say, each time it tells of the stay. */
   async forgetProlongedStay(): Promise<void> {
-    const status = await this.read('remoteCheckoutStatus');
+    const status = await this.storage.read('remoteCheckoutStatus');
     if (status === RemoteCheckoutStatus.prolongedStay) {
       void this.storage.deleteFromStorage('remoteCheckoutStatus');
     }
@@ -94,8 +91,8 @@ export class StayOnDevice {
 
   /** The backend knows of no stay: what is kept goes, if it is of that plan and nothing of it waits to be sent. */
   async forgetStayThatIsOver(type: ActiveStayType): Promise<void> {
-    const status = await this.read('statusSyncOffline');
-    const marker = await this.read('hasActiveStay');
+    const status = await this.storage.read('statusSyncOffline');
+    const marker = await this.storage.read('hasActiveStay');
     if (status === OfflineSyncStatus.done && marker?.type === type) await this.forgetStay();
   }
 
@@ -104,11 +101,11 @@ export class StayOnDevice {
   }
 
   private async keepWhatIsMissing(type: ActiveStayType, stay: ToldStay, stayId?: string): Promise<void> {
-    const status = await this.read('statusSyncOffline');
+    const status = await this.storage.read('statusSyncOffline');
     if (stay.prolongedStay) {
       await this.storage.setStorage('remoteCheckoutStatus', RemoteCheckoutStatus.prolongedStay);
     }
-    if (!(await this.read('offlineCheckinData'))?.cachedQrCodeForDisplay) {
+    if (!(await this.storage.read('offlineCheckinData'))?.cachedQrCodeForDisplay) {
       await this.storage.setStorage('statusSyncOffline', OfflineSyncStatus.checkinSynced);
       await this.storage.setStorage('offlineCheckinData', checkinOf(stay, stayId));
       await this.storage.setStorage('hasActiveStay', { type });
@@ -121,9 +118,5 @@ export class StayOnDevice {
   private async prepareOfflineCheckout(parkId: string): Promise<void> {
     const { CheckinService } = await import('../services/checkin.service');
     await appInjector.get(CheckinService).handleOfflinePostCheckin(parkId);
-  }
-
-  private read<Key extends StorageKey>(key: Key): Promise<StoredValue<Key> | undefined> {
-    return valueOf(() => this.storage.getStorage(key));
   }
 }
