@@ -6,6 +6,7 @@ import { FakeRemoteConfig } from '../../stub-backend/core/fake-remote-config';
 import { StubState } from '../../stub-backend/stub-state';
 import { ZibPassRepository } from '../../subscription/repositories/zib-pass.repository';
 import { ZibPassStateService } from '../../subscription/stores/zib-pass-state.service';
+import { LoadingController } from '../../ui/loading/loading-controller';
 import { ToastController } from '../../ui/toast/toast-controller';
 import { Coupon } from '../records/coupon';
 import { DiscountsRepository } from '../repositories/discounts.repository';
@@ -19,6 +20,7 @@ const ofFlow = (id: number, flow: string): Coupon => ({
 });
 
 describe('DynamicCampaignService', () => {
+  const loading = { createLoading: vi.fn(), destroyLoading: vi.fn() };
   let campaign: DynamicCampaignService;
   let sign: ReturnType<typeof vi.spyOn>;
   let showError: ReturnType<typeof vi.spyOn>;
@@ -27,6 +29,7 @@ describe('DynamicCampaignService', () => {
   const publish = (text: string): unknown => TestBed.inject(FakeRemoteConfig).values.set('dynamicPage', text);
 
   beforeEach(() => {
+    TestBed.configureTestingModule({ providers: [{ provide: LoadingController, useValue: loading }] });
     campaign = TestBed.inject(DynamicCampaignService);
     sign = vi.spyOn(TestBed.inject(ZibPassRepository), 'sign');
     showError = vi.spyOn(TestBed.inject(ToastController), 'showErrorMessage').mockResolvedValue();
@@ -66,6 +69,9 @@ describe('DynamicCampaignService', () => {
     );
     expect(TestBed.inject(ZibPassStateService).hasZibPass()).toBe(true);
     expect(visited()).toEqual(['dynamic-campaign-success']);
+    expect([loading.createLoading, loading.destroyLoading].map(({ mock }) => mock.calls.length)).toEqual([
+      1, 1,
+    ]);
   });
 
   it('says what went wrong, and leads home only whoever came by a link', async () => {
