@@ -21,7 +21,10 @@ const MOST_RECENT = 20;
 
 const isEstablishment = ({ types }: PlacePrediction): boolean => types.includes('establishment');
 
-/** The searches with this one first, newest first. Of one address, an establishment tells more than the street. */
+/**
+ * The searches with this one first, newest first. Of one address, an establishment tells more than the street. A park
+ * that the user went to from this place stays: the place's page tells them that they know it.
+ */
 export function recentSearchesWith(
   prediction: PlacePrediction,
   entries: readonly RecentSearchEntry[],
@@ -29,8 +32,7 @@ export function recentSearchesWith(
   const { placeId: id, title: name } = prediction;
   const address = withoutPostcodeAndCountry(prediction.address);
   const former = entries.find(
-    (entry) =>
-      withoutPostcodeAndCountry(entry.address) === address || entry.searchData.prediction.placeId === id,
+    (entry) => entry.id === id || withoutPostcodeAndCountry(entry.address) === address,
   );
   const staysAsItWas =
     former && isEstablishment(former.searchData.prediction) && !isEstablishment(prediction);

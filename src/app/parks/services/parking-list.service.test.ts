@@ -108,6 +108,12 @@ describe('ParkingListService', () => {
       expect(await idsAfter(...places)).toEqual(ids);
     });
 
+    it('keep the park that the user went to from a place when they search for that place again', async () => {
+      await service.addToRecentList(mall);
+      await TestBed.inject(ParkingService).saveLatestParks(aPark(), mall);
+      expect(await idsAfter(mall)).toEqual(['mall', 'p1']);
+    });
+
     it('hold twenty', async () => {
       const places = Array.from({ length: 21 }, (_, index) => aPlace(`p${index}`));
       expect(await idsAfter(...places)).toEqual(

@@ -145,6 +145,7 @@ describe('ParkingService', () => {
       ['its address', anEntry('x', `${aPark().fullAddress}, 01310-100, Brasil`)],
     ])('hold a park once, recognised by %s', async (_, former) => {
       expect(await idsAfterSaving([anEntry('a'), former, anEntry('b')])).toEqual(['p1', 'a', 'b']);
+      expect(await idsAfterSaving([former, anEntry('a'), anEntry('p1')])).toEqual(['p1', 'a']);
     });
 
     it('forget the oldest', async () => {

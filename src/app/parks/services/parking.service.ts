@@ -11,6 +11,7 @@ import { withoutPostcodeAndCountry } from '../records/recent-search-entry';
 import { NearbyPark } from '../records/walking-distance';
 import { ParkingRepository } from '../repositories/parking.repository';
 import { MapParks } from '../stores/map-parks';
+import { ParkingListStore } from '../stores/parking-list.store';
 
 const ANY_DISTANCE = -1;
 const RECENT_PARKS = 20;
@@ -19,6 +20,7 @@ const RECENT_PARKS = 20;
 @Injectable({ providedIn: 'root' })
 export class ParkingService {
   private readonly mapParks = inject(MapParks);
+  private readonly parkingList = inject(ParkingListStore);
   private readonly repository = inject(ParkingRepository);
   private readonly storage = inject(StorageRepository);
   private readonly wallet = inject(WalletRepository);
@@ -131,20 +133,21 @@ export class ParkingService {
     this.heldNearbyParks.set([]);
   }
 
-  /** Puts a park first among the recent searches. */
+  /** Puts a park first among the recent searches, in place of the one that led to it. */
   async saveLatestParks(park: Park, prediction: PlacePrediction): Promise<void> {
     const stored = await this.storage.getStorage('latestParks');
     const entries = stored.isRight() ? stored.extract() : [];
-    const former = entries.findIndex(
+    const others = entries.filter(
       ({ id, parkId, address }) =>
-        id === park.id ||
-        parkId === park.id ||
-        id === prediction.placeId ||
-        withoutPostcodeAndCountry(address) === withoutPostcodeAndCountry(park.fullAddress),
+        id !== park.id &&
+        parkId !== park.id &&
+        id !== prediction.placeId &&
+        withoutPostcodeAndCountry(address) !== withoutPostcodeAndCountry(park.fullAddress),
     );
-    const others = entries.filter((_, index) => index !== former).slice(0, RECENT_PARKS);
     const entry = { id: park.id, address: park.street, name: park.name, searchData: { prediction } };
-    await this.storage.setStorage('latestParks', [entry, ...others]);
+    const latest = [entry, ...others.slice(0, RECENT_PARKS)];
+    this.parkingList.setLatestParksList(latest); // the next search adds to what it sees there
+    await this.storage.setStorage('latestParks', latest);
   }
 
   async parkHasPix({ parkId, type }: { parkId: string; type: ChargeType }): Promise<boolean> {

@@ -140,7 +140,6 @@ export class ApiParkingRepository extends ParkingRepository {
     }, PARK_REFUSALS);
   }
 
-  /** A percentage, while a pay-per-stay stay runs. */
   private fetchPriceLists(parkId: string): PriceAnswer<readonly PriceList[]> {
     return eitherFrom(async () => {
       const discountToApply = await this.discountOfRunningStay();
@@ -153,6 +152,7 @@ export class ApiParkingRepository extends ParkingRepository {
     }, PRICE_REFUSALS);
   }
 
+  /** A percentage, while a pay-per-stay stay runs. */
   private async discountOfRunningStay(): Promise<number | undefined> {
     const { SingleStayStateService } = await import('../../stays/stores/single-stay-state.service');
     const stays = appInjector.get(SingleStayStateService); // asked for here: it leads back to this repository
