@@ -110,9 +110,11 @@ describe('ApiParkingRepository', () => {
   });
 
   it('orders the parks in reach by the way on foot, asking only about those close by', async () => {
+    vi.useFakeTimers();
     await storage.setStorage('parks', [
       aPark({ id: 'near' }),
       aPark({ id: 'round the block', lat: String(metresNorth(100).latitude) }),
+      aPark({ id: 'not heard of in time', lat: String(metresNorth(500).latitude) }),
       aPark({ id: 'last in reach', lat: String(metresNorth(549).latitude) }),
       aPark({ id: 'too far', lat: String(metresNorth(551).latitude) }),
       aPark({ id: 'hidden', showInTheMap: false }),
@@ -120,13 +122,16 @@ describe('ApiParkingRepository', () => {
     const walks: Record<string, number> = { near: 700, 'round the block': 300 };
     vi.spyOn(repository, 'getWalkingDistanceBetweenTwoLatLng').mockImplementation(async ({ latitude }) => {
       const totalDistance = latitude === here.latitude ? walks['near'] : walks['round the block'];
+      if (latitude === metresNorth(500).latitude) return new Promise(() => undefined);
       if (latitude === metresNorth(549).latitude) return (await repository.getParksCount()) as never;
       return Right({ totalDistance, path: {} }) as never;
     });
 
-    const parks = (await repository.getClosestParkingToDestination(here)).extract();
-    expect(parks).toMatchObject([
+    const parks = repository.getClosestParkingToDestination(here);
+    await vi.advanceTimersByTimeAsync(4000);
+    expect((await parks).extract()).toMatchObject([
       { id: 'round the block', walkingDistance: { totalDistance: 300 } },
+      { id: 'not heard of in time', walkingDistance: { totalDistance: expect.closeTo(500, 0) } },
       { id: 'last in reach', walkingDistance: { totalDistance: expect.closeTo(549, 0) } },
       { id: 'near', walkingDistance: { totalDistance: 700 } },
     ]);

@@ -1,12 +1,15 @@
 import { Either } from '../../core/either/either';
+import { sleep } from '../../core/time/sleep';
 import { Park } from '../records/park';
 import { Position } from '../records/position';
 import { NearbyPark, WalkingDistance } from '../records/walking-distance';
 import { metresBetween } from '../records/metres-between';
 
 const REACH_M = 550;
+/** Whoever asks waits for all the ways; one that is slow to come must not hold up the others. */
+const LONGEST_WAIT_MS = 4000;
 
-/** Where the way on foot isn't known, the straight one stands in, without points to draw. */
+/** Where the way on foot isn't known in time, the straight one stands in, without points to draw. */
 function straightWalk(totalDistance: number): WalkingDistance {
   const nowhere = { lat: -1, lng: -1 };
   return { totalDistance, path: { bounds: { northeast: nowhere, southwest: nowhere }, steps: [nowhere] } };
@@ -25,8 +28,8 @@ export async function nearbyParks(
 
   const withWalks = await Promise.all(
     inReach.map(async (park) => {
-      const walk = await askTheWay(park.position);
-      const walkingDistance = walk.isRight() ? walk.extract() : straightWalk(park.straightDistance);
+      const walk = await Promise.race([askTheWay(park.position), sleep(LONGEST_WAIT_MS)]);
+      const walkingDistance = walk?.isRight() ? walk.extract() : straightWalk(park.straightDistance);
       return { ...park, walkingDistance };
     }),
   );

@@ -21,6 +21,7 @@ const DIALOGS: FavoriteDialogs = {
   imports: [HeartComponent],
   templateUrl: './heart-fav-park.component.html',
   styleUrl: './heart-fav-park.component.scss',
+  host: { '[attr.aria-busy]': 'isBusy()' },
 })
 export class HeartFavParkComponent implements OnInit {
   /** A park's id, or the maps provider's id of a place. */
@@ -36,27 +37,22 @@ export class HeartFavParkComponent implements OnInit {
   private readonly sheet = inject(BottomSheetComponent, { optional: true });
 
   protected readonly parkFav = signal<HeldFavorite | undefined>(undefined);
+  protected readonly isBusy = signal(false);
   private search?: Promise<void>;
-  private isAsking = false;
 
   ngOnInit(): void {
     this.search = this.findFavorite();
   }
 
   protected async toggle(): Promise<void> {
-    if (this.isAsking) return;
-    this.isAsking = true;
-    await this.search; // a favourite not found yet would be added again
-    await this.changeFavorite().finally(() => (this.isAsking = false));
-  }
-
-  /** The button of this look only adds. */
-  protected async add(): Promise<void> {
-    await this.search;
-    if (!this.parkFav()) await this.toggle();
+    if (this.isBusy()) return;
+    this.isBusy.set(true);
+    await this.changeFavorite().finally(() => this.isBusy.set(false));
   }
 
   private async changeFavorite(): Promise<void> {
+    await this.search; // a favourite not found yet would be added again
+    if (this.parkFav() && this.type() === 'button-with-heart') return; // which only adds
     const held = await this.favorites.toggleFavorite(
       {
         currentFav: this.parkFav(),

@@ -1,12 +1,14 @@
 import { ComponentFixture, TestBed } from '@angular/core/testing';
 import { NavController } from '@ionic/angular/nav-controller';
 import { MockInstance } from 'vitest';
-import { Left, Right } from '../../../core/either/either';
+import { Either, Left, Right } from '../../../core/either/either';
 import { StorageRepository } from '../../../core/storage/storage.repository';
 import { FavoritePlace } from '../../records/favorite-place';
 import { GeolocationFailure, GeolocationFailureType } from '../../records/geolocation.failure';
+import { DEFAULT_MAP_CENTER } from '../../records/map-places';
 import { PlacePrediction } from '../../records/place-prediction';
 import { PlaceType } from '../../records/place-type';
+import { Position } from '../../records/position';
 import { GeolocationRepository } from '../../repositories/geolocation.repository';
 import { PlaceService } from '../../services/place.service';
 import { ParkingListFilter, ParkingListStore } from '../../stores/parking-list.store';
@@ -96,6 +98,25 @@ describe('The lists of the search', () => {
 
     expect(store.predictions()).toEqual([aPlace('Paulista')]);
     expect(store.loadingPredictions()).toBe(false);
+  });
+
+  it('don’t wait for a driver who leaves the question for their position open, and follow a late yes', async () => {
+    vi.useFakeTimers();
+    let allow: (position: Either<never, Position>) => void = () => undefined;
+    vi.spyOn(TestBed.inject(GeolocationRepository), 'getCurrentPosition').mockReturnValue(
+      new Promise((resolve) => (allow = resolve)),
+    );
+    const searchedAround = (): unknown[] => predict.mock.calls.map(([{ position }]) => position);
+    store.setSearchAddress('a');
+    open();
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(searchedAround()).toEqual([DEFAULT_MAP_CENTER]);
+
+    const rio = new Position({ latitude: -22.9, longitude: -43.2 });
+    allow(Right(rio));
+    await vi.advanceTimersByTimeAsync(0);
+    vi.useRealTimers();
+    expect(searchedAround()).toEqual([DEFAULT_MAP_CENTER, rio]);
   });
 
   it('lead to the page of the phone’s services by its exact name', async () => {

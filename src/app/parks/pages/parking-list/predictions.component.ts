@@ -1,15 +1,26 @@
 import { Component, effect, inject, untracked } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { AnalyticsRepository } from '../../../core/analytics/analytics.repository';
+import { sleep } from '../../../core/time/sleep';
 import { DEFAULT_MAP_CENTER } from '../../records/map-places';
 import { PlacePrediction } from '../../records/place-prediction';
+import { Position } from '../../records/position';
 import { GeolocationRepository } from '../../repositories/geolocation.repository';
 import { ParkingListService } from '../../services/parking-list.service';
 import { ParkingListStore } from '../../stores/parking-list.store';
+import { UserPosition } from '../../stores/user-position';
 import { SearchAddressItemComponent } from './search-address-item.component';
 
 /** Typed into the search, it opens the page that tries out the phone's services. */
 const HIDDEN_ENTRY = 'native-tests';
+/** Indoors a phone takes its time to find itself, and a browser's question for the permission may stay open. */
+const LONGEST_LOOK_IN_MS = 2000;
+
+interface TypedSearch {
+  readonly search: string;
+  readonly locationBound: boolean;
+  readonly isOvertaken: () => boolean;
+}
 
 /** Asks for the places that the typed text may mean, and lists them. */
 @Component({
@@ -35,15 +46,16 @@ export class PredictionsComponent {
   private readonly geolocation = inject(GeolocationRepository);
   private readonly navigation = inject(NavController);
   private readonly search = inject(ParkingListService);
+  private readonly userPosition = inject(UserPosition);
   protected readonly store = inject(ParkingListStore);
 
   constructor() {
     effect((onCleanup) => {
-      const text = this.store.searchAddress();
+      const search = this.store.searchAddress();
       const locationBound = this.store.locationBound();
       let isOvertaken = false;
       onCleanup(() => (isOvertaken = true));
-      untracked(() => void this.predict(text, locationBound, () => isOvertaken));
+      untracked(() => void this.predict({ search, locationBound, isOvertaken: () => isOvertaken }));
     });
   }
 
@@ -56,22 +68,36 @@ export class PredictionsComponent {
     });
   }
 
-  private async predict(search: string, locationBound: boolean, isOvertaken: () => boolean): Promise<void> {
+  private async predict(typed: TypedSearch): Promise<void> {
+    const { search, locationBound, isOvertaken } = typed;
     if (!search || search === HIDDEN_ENTRY) {
       this.store.setState({ loadingPredictions: false, predictions: [], searchFailed: false });
       if (search) await this.navigation.navigateForward(HIDDEN_ENTRY);
       return;
     }
     this.store.setLoadingPredictions(true);
-    const here = await this.geolocation.getCurrentPosition();
+    const look = locationBound ? this.findUser() : undefined; // elsewhere it makes no difference
+    const here = await Promise.race([
+      look,
+      sleep(LONGEST_LOOK_IN_MS).then(() => this.userPosition.lastKnown()),
+    ]);
     if (isOvertaken()) return;
-
-    this.store.setPredictions([]);
-    const position = here.isRight() ? here.extract() : DEFAULT_MAP_CENTER;
-    const answer = await this.geolocation.getPredictionsAddressBy({ search, position, locationBound });
+    await this.searchAround(here ?? DEFAULT_MAP_CENTER, typed);
     void this.analytics.trackEvent('[navigation]_search_address', { searchString: search });
-    if (isOvertaken()) return;
 
+    const late = here ? undefined : await look; // they allow it only now
+    if (late && !isOvertaken()) await this.searchAround(late, typed);
+  }
+
+  private async findUser(): Promise<Position | undefined> {
+    const here = await this.geolocation.getCurrentPosition();
+    return here.isRight() ? here.extract() : undefined;
+  }
+
+  private async searchAround(position: Position, { isOvertaken, ...query }: TypedSearch): Promise<void> {
+    this.store.setState({ loadingPredictions: true, predictions: [] });
+    const answer = await this.geolocation.getPredictionsAddressBy({ ...query, position });
+    if (isOvertaken()) return;
     this.store.setState({
       loadingPredictions: false,
       searchFailed: answer.isLeft(),

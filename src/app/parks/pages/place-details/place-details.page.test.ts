@@ -1,12 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { aPark, metresNorth } from '../../../../testing/parks';
-import { Left, Right } from '../../../core/either/either';
+import { Right } from '../../../core/either/either';
 import { StorageRepository } from '../../../core/storage/storage.repository';
-import { GeolocationFailure, GeolocationFailureType } from '../../records/geolocation.failure';
 import { PlacePrediction } from '../../records/place-prediction';
 import { RecentSearchEntry } from '../../records/recent-search-entry';
 import { NearbyPark } from '../../records/walking-distance';
-import { GeolocationRepository } from '../../repositories/geolocation.repository';
 import { ParkingRepository } from '../../repositories/parking.repository';
 import { ParkingService } from '../../services/parking.service';
 import { PlaceDetailsPage } from './place-details.page';
@@ -18,23 +16,19 @@ const museum: PlacePrediction = {
   street: 'Rua A',
   address: 'Rua A, 1',
   types: ['establishment'],
-  position: metresNorth(0),
 };
 
 const walkOf = (id: string, totalDistance: number): NearbyPark =>
   ({ id, walkingDistance: { totalDistance } }) as NearbyPark;
 
 describe('The page of a place', () => {
-  async function open(details: PlacePrediction | undefined, walks: readonly NearbyPark[]): Promise<string[]> {
-    const unreadable = Left(new GeolocationFailure(GeolocationFailureType.failToGetPredictions));
-    vi.spyOn(TestBed.inject(GeolocationRepository), 'getPredictionDetails').mockResolvedValue(
-      details ? Right(details) : unreadable,
-    );
+  async function open(place: PlacePrediction | undefined, walks: readonly NearbyPark[]): Promise<string[]> {
     vi.spyOn(TestBed.inject(ParkingRepository), 'getClosestParkingToDestination').mockResolvedValue(
       Right(walks),
     );
     const parking = TestBed.inject(ParkingService);
-    parking.placeSelected = museum;
+    parking.placeSelected = place;
+    parking.positionPlaceSelected = metresNorth(0);
     await parking.loadParks();
 
     const page = TestBed.createComponent(PlaceDetailsPage);
@@ -79,9 +73,9 @@ describe('The page of a place', () => {
   });
 
   it.each([
-    { why: 'no park is near', details: museum, message: 'Nenhuma garagem encontrada' },
-    { why: 'the place can’t be read', message: 'Falha ao buscar local. Por favor, tente novamente' },
-  ])('says when $why', async ({ details, message }) => {
-    expect(await open(details, [])).toEqual([message]);
+    { why: 'no park is near', place: museum, message: 'Nenhuma garagem encontrada' },
+    { why: 'no place was chosen', message: 'Falha ao buscar local. Por favor, tente novamente' },
+  ])('says when $why', async ({ place, message }) => {
+    expect(await open(place, [])).toEqual([message]);
   });
 });

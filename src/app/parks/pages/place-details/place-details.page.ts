@@ -10,7 +10,6 @@ import { ActionsContainerComponent } from '../../../ui/shell/actions-container/a
 import { getDisplayAddressByPrediction } from '../../../ui/shell/home-search/prediction-text';
 import { MapUpdateParams } from '../../records/map-update-params';
 import { Park } from '../../records/park';
-import { PlacePrediction } from '../../records/place-prediction';
 import { Position } from '../../records/position';
 import { GeolocationRepository } from '../../repositories/geolocation.repository';
 import { MapsService } from '../../services/maps.service';
@@ -43,7 +42,7 @@ export class PlaceDetailsPage {
 
   private readonly placeSelected = this.parking.placeSelected;
   private readonly displayName = getDisplayAddressByPrediction(this.placeSelected);
-  private readonly placePosition = signal<Position | undefined>(undefined);
+  private readonly placePosition = this.placeSelected && this.parking.positionPlaceSelected;
 
   /** Within reach on foot, the shortest walk first. */
   private readonly parksInReach = signal<readonly Park[]>([]);
@@ -61,17 +60,22 @@ export class PlaceDetailsPage {
   /** What the page says when it has no park to show. */
   protected readonly message = signal('');
 
-  protected readonly buttons = computed((): readonly ActionButtonConfig[] => [
+  protected readonly buttons: readonly ActionButtonConfig[] = [
     {
       label: 'Ver as opções no mapa',
       role: 'secondary',
-      disabled: !this.placePosition(),
+      disabled: !this.placePosition,
       onClick: () => void this.goToHome(),
     },
-  ]);
+  ];
 
   constructor() {
-    void this.load(this.placeSelected);
+    if (this.placePosition) {
+      void this.showParksAround(this.placePosition);
+      void this.calculateDistanceToSelectedPlace(this.placePosition);
+    } else {
+      this.message.set('Falha ao buscar local. Por favor, tente novamente');
+    }
   }
 
   protected goToBack(): void {
@@ -79,7 +83,7 @@ export class PlaceDetailsPage {
   }
 
   protected openParkingDetailsModal(park: Park): void {
-    const position = { ...this.placePosition() };
+    const position = { ...this.placePosition };
     const { displayName: title, placeSelected: prediction } = this;
     void this.sheet.open(park, {
       searchedData: { position, title, address: prediction?.address, prediction },
@@ -88,12 +92,11 @@ export class PlaceDetailsPage {
 
   /** Back to the search, which shows the place on its map. */
   private async goToHome(): Promise<void> {
-    const position = this.placePosition();
-    if (!position) return;
+    if (!this.placePosition) return;
     const searched = toTitleCase(this.displayName || this.placeSelected?.description);
     const options: MapUpdateParams = {
-      goToLocationLat: position.latitude,
-      goToLocationLng: position.longitude,
+      goToLocationLat: this.placePosition.latitude,
+      goToLocationLng: this.placePosition.longitude,
       address: this.placeSelected?.description,
       zoom: 22,
       prediction: this.placeSelected,
@@ -105,29 +108,19 @@ export class PlaceDetailsPage {
     await this.navigation.navigateBack(RouteNames.parkingList);
   }
 
-  private async load(selected?: PlacePrediction): Promise<void> {
-    const place = selected && (await this.geolocation.getPredictionDetails(selected));
-    const position = place?.isRight() ? place.extract().position : undefined;
-    if (!position) {
-      this.message.set('Falha ao buscar local. Por favor, tente novamente');
-      return;
-    }
-    this.placePosition.set(position);
-    void this.calculateDistanceToSelectedPlace(position);
-    if (!this.destroyRef.destroyed) await this.showParksAround(position);
+  /** The overlay goes with the page: nobody waits for what they left. */
+  private async showParksAround(place: Position): Promise<void> {
+    const left = new Promise<void>((resolve) => this.destroyRef.onDestroy(resolve));
+    await this.loading.createLoading('');
+    await Promise.race([left, this.findParks(place)]).finally(() => this.loading.destroyLoading());
   }
 
-  private async showParksAround(place: Position): Promise<void> {
-    await this.loading.createLoading('');
-    try {
-      const recents = await this.storage.getStorage('latestParks');
-      const parks = await this.findParksInReach(place);
-      this.recentIds.set(recents.isRight() ? recents.extract().map(({ id }) => id) : []);
-      this.parksInReach.set(parks);
-      if (!parks.length) this.message.set('Nenhuma garagem encontrada');
-    } finally {
-      await this.loading.destroyLoading();
-    }
+  private async findParks(place: Position): Promise<void> {
+    const recents = await this.storage.getStorage('latestParks');
+    const parks = await this.findParksInReach(place);
+    this.recentIds.set(recents.isRight() ? recents.extract().map(({ id }) => id) : []);
+    this.parksInReach.set(parks);
+    if (!parks.length) this.message.set('Nenhuma garagem encontrada');
   }
 
   private async findParksInReach(place: Position): Promise<readonly Park[]> {
