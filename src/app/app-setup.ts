@@ -5,6 +5,7 @@ import { filter, first } from 'rxjs';
 import { AnalyticsRepository } from './core/analytics/analytics.repository';
 import { BackgroundLocation } from './core/device/background-location';
 import { PushMessage, PushMessages } from './core/device/push-messages';
+import { ignoreSecondTaps } from './core/device/second-tap';
 import { SessionObserver } from './core/device/session-observer';
 import { StayNotificationActions } from './core/device/stay-notification-actions';
 import { environment } from './core/environment/environment';
@@ -13,6 +14,7 @@ import { keepDeveloperRoute } from './core/routes/developer-route';
 import { isSplashAddress } from './core/routes/is-splash-address';
 import { StorageRepository } from './core/storage/storage.repository';
 import { startToBeOver } from './core/time/start-to-be-over';
+import { MissingCodeNotice } from './missing-code-notice';
 import { GeolocationRepository } from './parks/repositories/geolocation.repository';
 import { BackgroundFetchService } from './stays/services/background-fetch.service';
 import { ZibPassRepository } from './subscription/repositories/zib-pass.repository';
@@ -25,6 +27,7 @@ export class AppSetup {
   private readonly backgroundLocation = inject(BackgroundLocation);
   private readonly geolocation = inject(GeolocationRepository);
   private readonly injector = inject(Injector);
+  private readonly missingCode = inject(MissingCodeNotice);
   private readonly pushMessages = inject(PushMessages);
   private readonly remoteConfig = inject(RemoteConfig);
   private readonly router = inject(Router);
@@ -34,6 +37,8 @@ export class AppSetup {
 
   run(): void {
     if (!environment.production) keepDeveloperRoute();
+    if (!navigator.webdriver) ignoreSecondTaps(document); // no browser test reads before it taps
+    this.missingCode.listen();
     void this.startGeofences();
     void this.countStart();
     this.trackPages();

@@ -73,8 +73,9 @@ describe('ApiAuthRepository', () => {
   it.each([
     [new IdentityError('auth/wrong-password'), 'E-mail ou senha inválidos.', 400],
     [new IdentityError('auth/too-many-requests'), 'temporariamente bloqueado', 429],
-    [new IdentityError('auth/network-request-failed', 503), 'Não foi possível realizar seu login', 503],
-    [new Error('the client didn’t load'), 'Não foi possível realizar seu login', undefined],
+    [new IdentityError('auth/internal-error', 503), 'Não foi possível realizar seu login', 503],
+    [new IdentityError('auth/network-request-failed'), 'Erro ao comunicar com o servidor', 400],
+    [new Error('the client didn’t load'), 'Erro ao comunicar com o servidor', undefined],
   ])('explains a sign-in refused by %s', async (error, message, status) => {
     identity.signInWithEmailAndPassword.mockRejectedValue(error);
     expect(await messageOf(auth.signInWithEmailAndPassword(credentials))).toContain(message);

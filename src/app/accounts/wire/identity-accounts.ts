@@ -6,9 +6,11 @@ import { IdentityError, IdentityProvider } from '../../core/identity/identity-pr
 import { AuthFailure } from '../records/auth.failure';
 import { EmailSignInCredentials } from '../repositories/auth.repository';
 
+const NO_ANSWER = 'auth/network-request-failed';
 const TOO_MANY_REQUESTS = 'auth/too-many-requests';
 
 const REFUSALS_OF_SIGN_IN: Readonly<Record<string, () => AuthFailure>> = {
+  [NO_ANSWER]: AuthFailure.serverError, // nothing is known against e-mail and password
   'auth/user-not-found': AuthFailure.invalidEmailAndPasswordCombination,
   'auth/wrong-password': AuthFailure.invalidEmailAndPasswordCombination,
   [TOO_MANY_REQUESTS]: AuthFailure.tooManyLoginAttempts,
@@ -48,7 +50,7 @@ export class IdentityAccounts {
 
 /** The next toast of an error shows the status with the mark "F". */
 function refusalCode(error: unknown): string {
-  if (!(error instanceof IdentityError)) return '';
+  if (!(error instanceof IdentityError)) return NO_ANSWER; // its client has not arrived
   const { code, status = code === TOO_MANY_REQUESTS ? 429 : 400 } = error;
   setLastApiErrorStatus(status, 'F');
   return code;
