@@ -29,6 +29,7 @@ describe('DynamicCampaignService', () => {
   const publish = (text: string): unknown => TestBed.inject(FakeRemoteConfig).values.set('dynamicPage', text);
 
   beforeEach(() => {
+    vi.clearAllMocks();
     TestBed.configureTestingModule({ providers: [{ provide: LoadingController, useValue: loading }] });
     campaign = TestBed.inject(DynamicCampaignService);
     sign = vi.spyOn(TestBed.inject(ZibPassRepository), 'sign');
