@@ -23,7 +23,7 @@ const ICON_COLORS: Partial<Record<string, string>> = {
       }
       <span class="text-md-demibold">{{ label() }}</span>
       @if (closeable()) {
-        <app-icon name="fechar" [color]="iconColor()" size="12" strokeWidth="2" />
+        <app-icon name="fechar" [color]="iconColor()" size="12" />
       }
     </ion-chip>
   `,

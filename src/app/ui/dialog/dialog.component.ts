@@ -15,7 +15,7 @@ import { DialogService } from './dialog.service';
   host: {
     '[attr.role]': 'isOpen() ? "dialog" : null',
     '[attr.aria-modal]': 'isOpen() || null', // else a screen reader would take the page for covered
-    '[attr.aria-labelledby]': 'config()?.description ? "dialog-title" : null',
+    '[attr.aria-labelledby]': 'config()?.description && config()?.title ? "dialog-title" : null',
   },
 })
 export class DialogComponent {

@@ -1,7 +1,19 @@
-import { ChangeDetectionStrategy, Component, ElementRef, effect, inject, input, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  ElementRef,
+  computed,
+  effect,
+  inject,
+  input,
+  signal,
+} from '@angular/core';
 import { iconDrawing } from './drawings';
 import type { IconName } from './icon-name';
 import { ColorTarget, recolour } from './recolour';
+
+/** The width of the field that every icon is drawn on. */
+const GRID = 24;
 
 /** An icon of the set, drawn inline so that a design token can colour it. */
 @Component({
@@ -19,7 +31,7 @@ import { ColorTarget, recolour } from './recolour';
     '[attr.slot]': 'slot()',
     '[style.width.px]': 'width() || size()',
     '[style.height.px]': 'height() || size()',
-    '[style.stroke-width.px]': 'strokeWidth()',
+    '[style.stroke-width.px]': 'lineWidth()',
   },
 })
 export class IconComponent {
@@ -32,6 +44,11 @@ export class IconComponent {
   readonly size = input('20', { transform: (size?: string) => size ?? '20' });
   readonly width = input<string>();
   readonly height = input<string>();
+
+  /** In the drawing's own units: a small icon is drawn smaller, but with lines as strong as a large one's. */
+  protected readonly lineWidth = computed(
+    () => Number(this.strokeWidth()) * Math.max(1, GRID / Number(this.width() || this.size())),
+  );
 
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly drawing = signal<SVGElement | undefined>(undefined);

@@ -65,8 +65,8 @@ export class UploadComponent {
         'Para continuar, precisamos que autorize a leitura de arquivos em seu dispositivo.<br>' +
         'Apenas teremos acesso aos arquivos que você selecionar.',
       buttons: [
-        { text: 'Permitir', handler: () => void this.files.askToRead().then(() => this.pick()) },
         { text: 'Negar', role: 'cancel' },
+        { text: 'Permitir', handler: () => void this.files.askToRead().then(() => this.pick()) },
       ],
     });
     await alert.present();
