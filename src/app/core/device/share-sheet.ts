@@ -5,9 +5,13 @@ export interface SharedContent {
   readonly url: string;
 }
 
-// The first is how phones say it, the second how browsers do.
-const isClosedByUser = ({ name, message }: Error): boolean =>
-  message === 'Share canceled' || name === 'AbortError';
+// By the words of phones and the names of browsers: the user closed the sheet, or tapped twice and has it open.
+const NO_FAILURES = [
+  'Share canceled',
+  'AbortError',
+  "Can't share while sharing is in progress",
+  'InvalidStateError',
+];
 
 /** The phone's sheet of apps to share something with. Not every browser has one. */
 @Injectable({ providedIn: 'root' })
@@ -18,7 +22,8 @@ export class ShareSheet {
     try {
       await Share.share(content);
     } catch (error) {
-      if (!isClosedByUser(error as Error)) throw error;
+      const { name, message } = error as Error;
+      if (!NO_FAILURES.includes(name) && !NO_FAILURES.includes(message)) throw error;
     }
   }
 }

@@ -17,9 +17,11 @@ export class ParkSheetService {
   private readonly overlays = inject(ViewContainerHolder);
 
   async open(park: Park, { onChangePark, ...inputs }: ParkSheetOptions = {}): Promise<void> {
-    const { ParkingDetailsComponent } =
-      await import('../components/parking-details/parking-details.component');
-    const sheet = this.overlays.vcr?.createComponent(ParkingDetailsComponent);
+    const sheet = await this.overlays.openOnce(`park ${park.id}`, async () => {
+      const { ParkingDetailsComponent } =
+        await import('../components/parking-details/parking-details.component');
+      return ParkingDetailsComponent;
+    });
     Object.entries({ park, ...inputs }).forEach(([name, value]) => sheet?.setInput(name, value));
     if (onChangePark) sheet?.instance.emitChangePark.subscribe(onChangePark);
   }

@@ -88,9 +88,11 @@ describe('The sheet of a park', () => {
     sheet.componentInstance.emitChangePark.subscribe(change);
 
     await tap('Traçar rota para o estacionamento');
+    await tap('Traçar rota para o estacionamento');
     await vi.waitFor(() =>
       expect(document.querySelector('app-closed')?.textContent).toContain('aberto a 851 m'),
     );
+    expect(document.querySelectorAll('app-closed')).toHaveLength(1);
     await tap('Mostrar a garagem alternativa aberta');
     expect(change).toHaveBeenCalledOnce();
   });

@@ -99,8 +99,10 @@ export class ParkingDetailsComponent implements OnInit {
   }
 
   private async tellThatItIsClosed(): Promise<void> {
-    const { ClosedParkModalComponent } = await import('./closed-park-modal.component');
-    const notice = this.overlays.vcr?.createComponent(ClosedParkModalComponent);
+    const notice = await this.overlays.openOnce('closed park', async () => {
+      const { ClosedParkModalComponent } = await import('./closed-park-modal.component');
+      return ClosedParkModalComponent;
+    });
     if (!notice) return;
 
     const [alternative] = this.parksAround();

@@ -25,7 +25,10 @@ import { IconComponent } from '../../../ui/icon/icon.component';
       background: var(--surface-brand);
       border: 0;
       border-radius: var(--radius-full);
-      box-shadow: var(--shadow-brand-heavy);
+      // The edge sets it off from the map's pins.
+      box-shadow:
+        0 0 0 var(--border-md) var(--surface-primary),
+        var(--shadow-brand-heavy);
 
       &:active {
         background: var(--brand-600);
