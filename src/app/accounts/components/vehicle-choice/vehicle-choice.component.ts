@@ -1,12 +1,13 @@
-import { ChangeDetectionStrategy, Component, inject, output } from '@angular/core';
-import { Vehicle } from '../../records/vehicle';
+import { ChangeDetectionStrategy, Component, inject, output, signal } from '@angular/core';
+import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
+import { Vehicle, knownModel } from '../../records/vehicle';
 import { VehiclesStateService } from '../../stores/vehicles-state.service';
 import { CarPlateComponent } from '../car-plate/car-plate.component';
 
 /** What every picker of vehicles holds: why the plate matters, and the user's plates. */
 @Component({
   selector: 'app-vehicle-choice',
-  imports: [CarPlateComponent],
+  imports: [CarPlateComponent, IonSkeletonText],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <img src="assets/illustrations/ds/user-with-cellphone-parked-car.svg" alt="Seguro do seu veículo" />
@@ -21,11 +22,15 @@ import { CarPlateComponent } from '../car-plate/car-plate.component';
       <app-car-plate
         variant="plate-selection"
         [plate]="vehicle.plate"
-        [model]="vehicle.brandModel || 'Modelo não identificado'"
+        [model]="knownModel(vehicle) ?? 'Modelo não identificado'"
         (click)="choose.emit(vehicle)"
       />
     } @empty {
-      <p class="text-md-regular none">Nenhum veículo encontrado.</p>
+      @if (isLoading()) {
+        <ion-skeleton-text animated aria-label="Carregando" />
+      } @else {
+        <p class="text-md-regular none">Nenhum veículo encontrado.</p>
+      }
     }
   `,
   styles: `
@@ -41,6 +46,10 @@ import { CarPlateComponent } from '../car-plate/car-plate.component';
       height: clamp(96px, 22vh, 160px); /* the plates are what people come for */
     }
 
+    ion-skeleton-text {
+      height: 68px;
+    }
+
     .none {
       padding: var(--spacing-xl) 0;
       text-align: center;
@@ -51,9 +60,11 @@ export class VehicleChoiceComponent {
   readonly choose = output<Vehicle>();
 
   private readonly store = inject(VehiclesStateService);
+  protected readonly knownModel = knownModel;
   protected readonly vehicles = this.store.vehicles;
+  protected readonly isLoading = signal(true);
 
   constructor() {
-    void this.store.loadVehicles();
+    void this.store.loadVehicles().finally(() => this.isLoading.set(false));
   }
 }

@@ -1,5 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { Router } from '@angular/router';
+import { knownModel } from '../../../accounts/records/vehicle';
 import { VehiclesStateService } from '../../../accounts/stores/vehicles-state.service';
 import { AnalyticsRepository } from '../../../core/analytics/analytics.repository';
 import { RouteNames } from '../../../core/routes/route-names';
@@ -56,7 +57,7 @@ export class HomeBodyComponent {
   protected readonly header = computed((): DsPageHeader => {
     const vehicle = this.vehicles.selectedVehicle();
     const dataCarPlate = {
-      carName: vehicle?.brandModel || 'Seu veículo',
+      carName: (vehicle && knownModel(vehicle)) ?? 'Seu veículo',
       plate: vehicle?.plate ?? '',
       hasZibPass: this.zibPass.hasZibPass(),
     };

@@ -39,6 +39,7 @@ export class CardParkingPartnerDetailedComponent {
   protected readonly favType = PlaceType.park;
   protected readonly includedFeatures = ['PHYSICAL_PARKING', 'HAS_TRANSFER_TO_AIRPORT'];
 
+  protected readonly metres = computed(() => Math.round(this.parking().distanceInMeters ?? 0));
   protected readonly status = computed(() => (this.parking().isOpen ? 'Aberto' : 'Fechado'));
   protected readonly hours = computed(() => this.details.getOpeningTime(this.parking()) ?? []);
   protected readonly features = computed(() =>
