@@ -61,8 +61,8 @@ export class AppSetup {
   }
 
   private async countStart(): Promise<void> {
-    const stored = await this.storage.getStorage('openedAppCount');
-    await this.storage.setStorage('openedAppCount', stored.isRight() ? stored.extract() + 1 : 1);
+    const starts = (await this.storage.read('openedAppCount')) ?? 0;
+    await this.storage.setStorage('openedAppCount', starts + 1);
   }
 
   private trackPages(): void {

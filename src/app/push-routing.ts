@@ -66,10 +66,9 @@ export class PushRouting {
       if (charge.isRight()) this.open(RouteNames.vehicleDebts.debtsPaymentSuccess);
     },
     '[vehicle_debts]_vehicle_debts_received': async () => {
-      const searched = await this.storage.getStorage('debtTypeSearched');
+      const debtTypeSelected = await this.storage.read('debtTypeSearched');
       await this.storage.deleteFromStorage('debtTypeSearched');
-      const queryParams = searched.isRight() ? { debtTypeSelected: searched.extract() } : undefined;
-      this.open(RouteNames.vehicleDebts.debtsList, { replaceUrl: true, queryParams });
+      this.open(RouteNames.vehicleDebts.debtsList, { replaceUrl: true, queryParams: { debtTypeSelected } });
     },
     '[vehicle_debts]_crlv_ready': ({ plateId }) => {
       this.debts.set('plateIdReceivedByNotification', plateId);

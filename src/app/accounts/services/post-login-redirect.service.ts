@@ -12,7 +12,7 @@ export class PostLoginRedirectService {
   private readonly storage = inject(StorageRepository);
 
   async open(): Promise<void> {
-    const wanted = (await this.storage.getStorage('postLoginRedirect')).extract();
+    const wanted = await this.storage.read('postLoginRedirect');
     await this.storage.deleteFromStorage('postLoginRedirect');
     const url = this.addresses.isPageOfTheApp(wanted) ? wanted : RouteNames.home.main;
     await this.router.navigateByUrl(url, { replaceUrl: true });

@@ -44,19 +44,14 @@ export class VehiclesStateService extends SignalStore<VehiclesState> {
   }
 
   private async findVehicles(forceRefresh: boolean): Promise<readonly Vehicle[]> {
-    const stored = forceRefresh ? undefined : await this.storedVehicles();
+    const stored = forceRefresh ? undefined : await this.storage.read('vehicles');
     if (stored) return stored;
     if (!this.connectivity.isConnected()) return [];
 
     const fetched = await this.repository.getVehicles({ forceRefresh });
-    if (fetched.isLeft()) return (await this.storedVehicles()) ?? [];
+    if (fetched.isLeft()) return (await this.storage.read('vehicles')) ?? [];
     await this.store(fetched.extract());
     return fetched.extract();
-  }
-
-  private async storedVehicles(): Promise<readonly Vehicle[] | undefined> {
-    const stored = await this.storage.getStorage('vehicles');
-    return stored.isRight() ? (stored.extract() ?? []) : undefined;
   }
 
   /** What is stored has at least one vehicle: a check-in without a network counts on it. */

@@ -32,8 +32,8 @@ export class ApiVehicleRepository extends VehicleRepository {
   override async getVehicles({ forceRefresh = false } = {}): Promise<
     Either<VehicleRepositoryFailure, readonly Vehicle[]>
   > {
-    const stored = forceRefresh ? undefined : await this.storage.getStorage('vehicles');
-    if (stored?.isRight()) return Right(stored.extract());
+    const stored = forceRefresh ? undefined : await this.storage.read('vehicles');
+    if (stored) return Right(stored);
 
     const fetched = await attempt(
       () => this.fetchVehicles(),

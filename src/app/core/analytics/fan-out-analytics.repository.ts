@@ -47,8 +47,8 @@ export class FanOutAnalyticsRepository extends AnalyticsRepository {
   override async identifyUser(user: User): Promise<void> {
     if (!user.email) return;
     void this.tellAll((service) => service.identifyUser?.(user));
-    const stored = await this.storage.getStorage('branchReferrer');
-    if (stored.isRight()) await this.tellAll((service) => service.setReferrer?.(stored.extract()));
+    const referrer = await this.storage.read('branchReferrer');
+    if (referrer) await this.tellAll((service) => service.setReferrer?.(referrer));
   }
 
   override identifyBranch(user: Pick<User, 'id'>): Promise<void> {

@@ -56,8 +56,7 @@ export class ErrorManagementRepository extends ErrorLogRepository {
   }
 
   private async read(): Promise<ErrorLog[]> {
-    const stored = await this.storage.getStorage('errorsLog');
-    const entries = stored.isRight() ? stored.extract() : [];
+    const entries = await this.storage.read('errorsLog');
     return Array.isArray(entries) ? entries : [];
   }
 }

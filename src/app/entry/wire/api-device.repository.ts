@@ -137,14 +137,13 @@ export class ApiDeviceRepository extends DeviceRepository {
   }
 
   override async appHasAlreadyPassedThroughTheLandingPage(): Promise<boolean> {
-    const stored = await this.storage.getStorage('devicePreferences');
-    return stored.isRight() && stored.extract().thisDeviceHasAlreadyPassedThroughTheLandingPage;
+    const preferences = await this.storage.read('devicePreferences');
+    return preferences?.thisDeviceHasAlreadyPassedThroughTheLandingPage === true;
   }
 
   override async setAppPassedTheLandingPage(): Promise<void> {
-    const stored = await this.storage.getStorage('devicePreferences');
     await this.storage.setStorage('devicePreferences', {
-      ...(stored.isRight() && stored.extract()),
+      ...(await this.storage.read('devicePreferences')),
       thisDeviceHasAlreadyPassedThroughTheLandingPage: true,
     });
   }

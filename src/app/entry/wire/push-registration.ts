@@ -19,8 +19,7 @@ export class PushRegistration {
     if ((await this.phone.info()).platform === 'web') return;
     try {
       const token = await this.permission.pushToken();
-      const stored = await this.storage.getStorage('pushToken');
-      if (stored.isLeft() || stored.extract() !== token) {
+      if ((await this.storage.read('pushToken')) !== token) {
         void this.updatePushTokenOnStorageAndDatabase(token);
       }
     } catch {

@@ -90,10 +90,9 @@ export class ParkingListService {
 
   /** The first search within an hour of an invited driver's stay counts for the park that invited them. */
   async checkAndCreateSecondSReferralStep(): Promise<void> {
-    const stored = await this.storage.getStorage('secondStepReferralInfo');
-    if (stored.isLeft()) return;
-    const { data, dateSetted } = stored.extract();
-    if (!dateSetted) return;
+    const referral = await this.storage.read('secondStepReferralInfo');
+    if (!referral?.dateSetted) return;
+    const { data, dateSetted } = referral;
 
     if (Date.now() - Date.parse(dateSetted) <= HOUR_MS) {
       const { parkId, stayId } = data;

@@ -135,8 +135,7 @@ export class ParkingService {
 
   /** Puts a park first among the recent searches, in place of the one that led to it. */
   async saveLatestParks(park: Park, prediction: PlacePrediction): Promise<void> {
-    const stored = await this.storage.getStorage('latestParks');
-    const entries = stored.isRight() ? stored.extract() : [];
+    const entries = (await this.storage.read('latestParks')) ?? [];
     const others = entries.filter(
       ({ id, parkId, address }) =>
         id !== park.id &&
@@ -156,10 +155,9 @@ export class ParkingService {
   }
 
   private async readOrFetchParks(): Promise<void> {
-    const stored = await this.storage.getStorage('parks');
-    if (stored.isRight()) {
-      const parks = stored.extract();
-      if (parks.length) this.heldParks.set(parks.map((park) => new Park(park)));
+    const stored = await this.storage.read('parks');
+    if (stored) {
+      if (stored.length) this.heldParks.set(stored.map((park) => new Park(park)));
       return;
     }
     const fetched = await this.repository.getAllParks();

@@ -26,9 +26,8 @@ export class PlaceService {
   /** None when they can't be read. */
   async getFavoritePlaces(): Promise<readonly FavoritePlace[]> {
     try {
-      const stored = await this.storage.getStorage('favParks');
-      if (stored.isRight() && stored.extract().length) return stored.extract();
-      return await this.fetchFavorites();
+      const stored = await this.storage.read('favParks');
+      return stored?.length ? stored : await this.fetchFavorites();
     } catch (error) {
       console.error('Erro ao obter parques favoritos:', error);
       return [];

@@ -58,9 +58,9 @@ export class VehicleRotationAlertService {
   }
 
   async hasNoticeBeenDisplayed(): Promise<boolean> {
-    const stored = await this.storage.getStorage('rotationAlertDisplayedIn');
-    if (stored.isLeft()) return false;
-    const { displayed, date, period } = stored.extract();
+    const notice = await this.storage.read('rotationAlertDisplayedIn');
+    if (!notice) return false;
+    const { displayed, date, period } = notice;
     return displayed && date === utcDate() && period === this.getCurrentPeriod();
   }
 
@@ -79,8 +79,7 @@ export class VehicleRotationAlertService {
 
   async shouldShowAlert(): Promise<boolean> {
     if (!this.platesInRodizio.length) return false;
-    const disabled = await this.storage.getStorage('doNotShowRotationAlert');
-    if (disabled.isRight() && disabled.extract()) return false;
+    if (await this.storage.read('doNotShowRotationAlert')) return false;
     return !(await this.hasNoticeBeenDisplayed());
   }
 }

@@ -30,10 +30,8 @@ export class MapParks {
 
   /** As the device keeps them; without a network they are all there is. */
   async stored(): Promise<StoredParksForMap | undefined> {
-    const stored = await this.storage.getStorage('parksForMap');
-    if (stored.isLeft()) return undefined;
-    const parksForMap = stored.extract();
-    this.heldParks.update((held) => held ?? parksForMap.parks);
-    return parksForMap;
+    const stored = await this.storage.read('parksForMap');
+    if (stored) this.heldParks.update((held) => held ?? stored.parks);
+    return stored;
   }
 }

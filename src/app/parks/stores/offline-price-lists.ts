@@ -9,8 +9,7 @@ export class OfflinePriceLists {
 
   /** While the device keeps a stay, the prices of other parks don't replace those of its park. */
   async keep(parkId: string, priceLists: readonly PriceList[]): Promise<void> {
-    const checkin = await this.storage.getStorage('offlineCheckinData');
-    const stayParkId = checkin.isRight() && checkin.extract().parkId;
+    const stayParkId = (await this.storage.read('offlineCheckinData'))?.parkId;
     if (stayParkId && stayParkId !== parkId) return;
 
     const lists = priceLists.map((priceList) => ({ ...priceList, parkId }));
@@ -20,8 +19,7 @@ export class OfflinePriceLists {
 
   /** Tables stored by an earlier version of the app don't say whose they are, and count for any park. */
   async of(wantedParkId: string): Promise<readonly PriceList[]> {
-    const stored = await this.storage.getStorage('offlinePriceLists');
-    if (stored.isLeft()) return [];
-    return stored.extract().filter(({ parkId }) => !parkId || parkId === wantedParkId);
+    const stored = (await this.storage.read('offlinePriceLists')) ?? [];
+    return stored.filter(({ parkId }) => !parkId || parkId === wantedParkId);
   }
 }

@@ -12,8 +12,7 @@ export class ParkAddresses {
 
   /** The parks that the device keeps, ready to be searched by address. */
   async read(): Promise<(address: string) => Park | undefined> {
-    const stored = await this.storage.getStorage('parks');
-    const parks = (stored.isRight() ? stored.extract() : [])
+    const parks = ((await this.storage.read('parks')) ?? [])
       .filter(({ showInTheMap, fullAddress }) => showInTheMap !== false && fullAddress)
       .map((park) => ({ park, key: this.keyOf(park.fullAddress) }));
     return (address) => {

@@ -13,14 +13,12 @@ export class UserPosition {
   }
 
   /** While it is so fresh that the phone needn't look again. */
-  async fresh(): Promise<Position | undefined> {
-    const position = await this.storage.getStorage('userPosition');
-    return position.isRight() ? position.extract() : undefined;
+  fresh(): Promise<Position | undefined> {
+    return this.storage.read('userPosition');
   }
 
   /** However long ago. */
-  async lastKnown(): Promise<Position | undefined> {
-    const position = await this.storage.getStorage('lastKnownUserPosition');
-    return position.isRight() ? position.extract() : undefined;
+  lastKnown(): Promise<Position | undefined> {
+    return this.storage.read('lastKnownUserPosition');
   }
 }

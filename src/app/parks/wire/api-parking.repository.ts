@@ -109,8 +109,8 @@ export class ApiParkingRepository extends ParkingRepository {
 
   override getClosestParkingToDestination(destination: Position): ParkAnswer<readonly NearbyPark[]> {
     return eitherFrom(async () => {
-      const parks = await this.storage.getStorage('parks');
-      return nearbyParks(parks.isRight() ? parks.extract() : [], destination, (from) =>
+      const parks = (await this.storage.read('parks')) ?? [];
+      return nearbyParks(parks, destination, (from) =>
         this.getWalkingDistanceBetweenTwoLatLng(from, destination),
       );
     }, PARK_REFUSALS);
@@ -126,11 +126,8 @@ export class ApiParkingRepository extends ParkingRepository {
   }
 
   override async isThisAnAirportParking(parkId: string): Promise<boolean> {
-    const matches = await this.storage.getStorage('matchParks');
-    return (
-      matches.isRight() &&
-      matches.extract().some((match) => match.parkId === parkId && match.type === 'airport')
-    );
+    const matches = (await this.storage.read('matchParks')) ?? [];
+    return matches.some((match) => match.parkId === parkId && match.type === 'airport');
   }
 
   private findPark(query: object): ParkAnswer<Park> {

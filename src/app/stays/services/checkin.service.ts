@@ -21,10 +21,8 @@ export class CheckinService {
 
   /** Fetches what a check-out without a network needs. What fails is tried again when the stay is next loaded. */
   async handleOfflinePostCheckin(parkId: string): Promise<void> {
-    const checkin = await this.storage.getStorage('offlineCheckinData');
-    if (checkin.isLeft()) return;
-    const status = await this.storage.getStorage('statusSyncOffline');
-    if (status.isLeft()) {
+    if (!(await this.storage.read('offlineCheckinData'))) return;
+    if (!(await this.storage.read('statusSyncOffline'))) {
       await this.storage.setStorage('statusSyncOffline', OfflineSyncStatus.checkinSynced);
     }
 

@@ -149,8 +149,8 @@ export class ZibPassStateService extends SignalStore<ZibPassState> {
 
   /** Shown while the plan is paused, unless the user closed it. */
   async loadPausedZibPassBannerState(): Promise<void> {
-    const wanted = await this.storage.getStorage('showPausedZibPassBanner');
-    this.isPausedBannerShown.set(this.isPaused() && (wanted.isLeft() || wanted.extract()));
+    const isWanted = (await this.storage.read('showPausedZibPassBanner')) ?? true;
+    this.isPausedBannerShown.set(this.isPaused() && isWanted);
   }
 
   protected override getInitialState(): ZibPassState {

@@ -17,7 +17,6 @@ export class SeenHints {
   }
 
   private async read(control: HintControl): Promise<Readonly<Record<string, true>>> {
-    const stored = await this.storage.getStorage(control);
-    return stored.caseOf({ Left: () => ({}), Right: (marks) => marks });
+    return (await this.storage.read(control)) ?? {};
   }
 }

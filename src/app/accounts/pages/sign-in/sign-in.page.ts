@@ -151,7 +151,7 @@ export class SignInPage {
   }
 
   private async recallEmail(): Promise<void> {
-    const stored = await this.storage.getStorage('lastEmailUsedToSignIn');
-    if (stored.isRight() && !this.email()) this.email.set(stored.extract());
+    const email = await this.storage.read('lastEmailUsedToSignIn');
+    if (email && !this.email()) this.email.set(email);
   }
 }

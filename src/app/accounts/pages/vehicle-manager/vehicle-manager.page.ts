@@ -67,9 +67,9 @@ export class VehicleManagerPage {
   }
 
   private async showVehicles(): Promise<void> {
-    const stored = await this.storage.getStorage('vehicles');
-    if (stored.isLeft()) return this.load();
-    this.vehicles.set(stored.extract());
+    const stored = await this.storage.read('vehicles');
+    if (!stored) return this.load();
+    this.vehicles.set(stored);
     this.loading.set(false);
   }
 

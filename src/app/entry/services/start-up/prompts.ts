@@ -42,11 +42,9 @@ const offerReferrals: Stop = async () => {
   const exit = inject(SplashExitService);
   if (!inject(SessionService).isSignedIn() || !inject(ConnectivityState).isConnected()) return false;
 
-  const stored = await inject(StorageRepository).getStorage('mgmProgramControl');
-  if (stored.isRight()) {
-    const { invited, seenDate } = stored.extract();
-    if (invited || differenceInDays(new Date(), seenDate) <= DAYS_BETWEEN_REFERRAL_OFFERS) return false;
-  }
+  const offered = await inject(StorageRepository).read('mgmProgramControl');
+  if (offered?.invited) return false;
+  if (offered && differenceInDays(new Date(), offered.seenDate) <= DAYS_BETWEEN_REFERRAL_OFFERS) return false;
   return exit.leaveFor([RouteNames.mgm.launchScreen]);
 };
 
@@ -59,8 +57,7 @@ const showCampaign: Stop = async () => {
   if (!(await campaigns.verifyIfHasCampaignDynamic())) return false;
 
   const id = campaigns.dynamicPage()?.id;
-  const shown = await storage.getStorage('dynamicCampaignId');
-  if (id === undefined || (shown.isRight() && shown.extract() === id)) return false;
+  if (id === undefined || (await storage.read('dynamicCampaignId')) === id) return false;
   if (!(await exit.leaveFor([RouteNames.dynamicCampaignPage.page]))) return false;
   await storage.setStorage('dynamicCampaignId', id);
   return true;

@@ -111,8 +111,7 @@ export class SessionFollowerService {
     const uid = this.servedUid ?? this.session.getFirebaseUser()?.uid;
     // Without a network the identity provider's silence says nothing about them.
     if (uid !== undefined || !this.connectivity.isConnected()) return uid;
-    const stored = await this.storage.getStorage('firebaseUser');
-    return stored.isRight() ? stored.extract().uid : undefined;
+    return (await this.storage.read('firebaseUser'))?.uid;
   }
 
   /** Nobody waits for it but the next user. */

@@ -18,13 +18,13 @@ export class StoredSessionService {
   /** Whoever was signed in still is. */
   async restore(): Promise<void> {
     const [firebaseUser, currentUser] = await Promise.all([
-      this.storage.getStorage('firebaseUser'),
-      this.storage.getStorage('currentUser'),
+      this.storage.read('firebaseUser'),
+      this.storage.read('currentUser'),
     ]);
-    if (firebaseUser.isLeft() || currentUser.isLeft()) return;
+    if (!firebaseUser || !currentUser) return;
     this.session.setState({
-      firebaseUser: firebaseUser.extract(),
-      currentUser: new User(currentUser.extract()),
+      firebaseUser,
+      currentUser: new User(currentUser),
       signStatus: SignStatus.authenticated,
     });
   }

@@ -91,12 +91,12 @@ export class ParkSearchListComponent {
   /** What a list that is gone still gets comes too late. */
   private async loadOwnPlaces(): Promise<void> {
     this.store.setLoadingFavParksList(true);
-    const recents = await this.storage.getStorage('latestParks');
+    const latestParksList = (await this.storage.read('latestParks')) ?? [];
     const favorites = await this.places.getFavoritePlaces();
     if (this.destroyRef.destroyed) return;
 
     this.store.setState({
-      latestParksList: recents.isRight() ? recents.extract() : [],
+      latestParksList,
       favParksList: favorites.map(withCapital),
       loadingFavParksList: false,
     });

@@ -116,9 +116,9 @@ export class PlaceDetailsPage {
   }
 
   private async findParks(place: Position): Promise<void> {
-    const recents = await this.storage.getStorage('latestParks');
+    const recents = (await this.storage.read('latestParks')) ?? [];
     const parks = await this.findParksInReach(place);
-    this.recentIds.set(recents.isRight() ? recents.extract().map(({ id }) => id) : []);
+    this.recentIds.set(recents.map(({ id }) => id));
     this.parksInReach.set(parks);
     if (!parks.length) this.message.set('Nenhuma garagem encontrada');
   }
