@@ -19,7 +19,7 @@ import { TapTargetDirective } from '../../../ui/tap-target/tap-target.directive'
     :host {
       display: block;
       flex: none;
-      padding: calc(var(--ion-safe-area-top, 0px) + var(--spacing-lg)) var(--spacing-xl) var(--spacing-lg);
+      padding: calc(var(--ion-safe-area-top, 0px) + var(--spacing-lg)) var(--spacing-3xl) var(--spacing-lg);
       cursor: pointer;
       background: var(--surface-warning);
     }

@@ -1,0 +1,49 @@
+import { TestBed } from '@angular/core/testing';
+import { User } from '../../accounts/records/user';
+import { IdentityProvider } from '../../core/identity/identity-provider';
+import { IdentityUser } from '../../core/identity/identity-user';
+import { SessionService } from '../../core/session/session.service';
+import { ToastController } from '../../ui/toast/toast-controller';
+import { HomeSessionService } from './home-session.service';
+
+describe('HomeSessionService', () => {
+  const whole = new User({ id: '7', document: '52998224725' });
+  const half = new User({ id: '7' });
+  const identity = { uid: '7' } as unknown as IdentityUser;
+
+  it.each([
+    { who: 'a driver with a CPF', user: whole, identity, asksAgain: false, signsOut: false },
+    { who: 'nobody', user: undefined, identity: undefined, asksAgain: false, signsOut: false },
+    {
+      who: 'whom the backend knows by now',
+      user: half,
+      identity,
+      now: whole,
+      asksAgain: true,
+      signsOut: false,
+    },
+    {
+      who: 'whose profile stays without a CPF',
+      user: half,
+      identity,
+      now: half,
+      asksAgain: true,
+      signsOut: true,
+    },
+    { who: 'who can’t be asked about now', user: undefined, identity, asksAgain: true, signsOut: false },
+  ])('looks twice at $who', async ({ user, identity: known, now, asksAgain, signsOut }) => {
+    const session = TestBed.inject(SessionService);
+    session.set('currentUser', user);
+    vi.spyOn(TestBed.inject(IdentityProvider), 'currentUser').mockReturnValue(known);
+    const refetch = vi.spyOn(session, 'refetchSession').mockImplementation(async () => {
+      session.set('currentUser', now);
+      return now !== undefined;
+    });
+    const signOut = vi.spyOn(session, 'signOut').mockResolvedValue();
+    const toast = vi.spyOn(TestBed.inject(ToastController), 'showErrorMessage').mockResolvedValue();
+
+    await TestBed.inject(HomeSessionService).doubleCheckIfTheUserIsLoggedIn();
+    expect(refetch).toHaveBeenCalledTimes(asksAgain ? 1 : 0);
+    expect([signOut.mock.calls.length, toast.mock.calls.length]).toEqual(signsOut ? [1, 1] : [0, 0]);
+  });
+});
