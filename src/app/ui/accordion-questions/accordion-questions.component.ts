@@ -13,7 +13,7 @@ import { IconComponent } from '../icon/icon.component';
           <img [src]="'assets/icons/' + name + '.svg'" alt="" />
         }
         <span class="body-2-bold">{{ title() }}</span>
-        <app-icon name="chevron_baixo" size="20" />
+        <app-icon class="chevron" name="chevron_baixo" size="20" />
       </summary>
       <div class="body-2-regular"><ng-content /></div>
     </details>
