@@ -3,6 +3,7 @@ import { isFeatureEnabled } from '../../core/remote-config/is-feature-enabled';
 import { SessionService } from '../../core/session/session.service';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { WalletSignalsStateService } from '../../payments/stores/wallet-signals-state.service';
+import { StayOnDevice } from '../../stays/stores/stay-on-device';
 import { CoachmarkConfig } from '../../ui/coachmark/coachmark-config';
 import { CoachmarkService } from '../../ui/coachmark/coachmark.service';
 import { ViewContainerHolder } from '../../ui/overlay/view-container-holder';
@@ -21,6 +22,7 @@ const VISITS_PER_DEBTS_SHEET = 5;
 export class HomePrioritiesService {
   private readonly coachmarkService = inject(CoachmarkService);
   private readonly container = inject(ViewContainerHolder);
+  private readonly device = inject(StayOnDevice);
   private readonly invitation = inject(ParkIndicationInvitationService);
   private readonly session = inject(SessionService);
   private readonly storage = inject(StorageRepository);
@@ -43,8 +45,8 @@ export class HomePrioritiesService {
     }
   }
 
-  async isZibPass(): Promise<boolean> {
-    return (await this.storage.read('isZibPassUser')) === true;
+  isZibPass(): Promise<boolean> {
+    return this.device.isZibPassUser();
   }
 
   private async coachMarks(): Promise<boolean> {

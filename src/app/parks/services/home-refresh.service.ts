@@ -5,6 +5,7 @@ import { StorageKey } from '../../core/storage/storage-keys';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { ConnectivityState } from '../../core/store/connectivity-state';
 import { PixStatusBannerStateService } from '../../payments/stores/pix-status-banner-state.service';
+import { StayOnDevice } from '../../stays/stores/stay-on-device';
 import { ZibPassStateService } from '../../subscription/stores/zib-pass-state.service';
 import { RemoteCheckoutStateService } from '../stores/remote-checkout-state.service';
 import { SingleStayTravelingStateService } from '../stores/single-stay-traveling-state.service';
@@ -14,6 +15,7 @@ import { VehicleRotationAlertService } from './vehicle-rotation-alert.service';
 @Injectable({ providedIn: 'root' })
 export class HomeRefreshService {
   private readonly connectivity = inject(ConnectivityState);
+  private readonly device = inject(StayOnDevice);
   private readonly pixBanner = inject(PixStatusBannerStateService);
   private readonly remoteCheckout = inject(RemoteCheckoutStateService);
   private readonly rotationAlert = inject(VehicleRotationAlertService);
@@ -26,7 +28,7 @@ export class HomeRefreshService {
   /** Without a network, a driver last seen with the plan keeps it. */
   async applyOfflineZibPassFlag(): Promise<void> {
     const isOffline = !this.connectivity.isConnected();
-    this.zibPass.setForceHasZibPass(isOffline && (await this.isZibPassUser()));
+    this.zibPass.setForceHasZibPass(isOffline && (await this.device.isZibPassUser()));
   }
 
   async refreshViewBusinessState(): Promise<void> {
@@ -60,10 +62,6 @@ export class HomeRefreshService {
 
   private isUserKnownOnline(): boolean {
     return this.connectivity.isConnected() && Boolean(this.session.currentUser()?.document);
-  }
-
-  private async isZibPassUser(): Promise<boolean> {
-    return (await this.storage.read('isZibPassUser')) === true;
   }
 
   private async isStored(key: StorageKey): Promise<boolean> {

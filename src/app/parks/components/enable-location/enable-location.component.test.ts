@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { AppLifecycle } from '../../../core/device/app-lifecycle';
-import { Left, Right } from '../../../core/either/either';
+import { Either, Left, Right } from '../../../core/either/either';
 import { LoadingController } from '../../../ui/loading/loading-controller';
 import { GeolocationFailure, GeolocationFailureType } from '../../records/geolocation.failure';
 import { Position } from '../../records/position';
@@ -8,7 +8,8 @@ import { GeolocationRepository } from '../../repositories/geolocation.repository
 import { ParkingNearMeService } from '../../services/parking-near-me.service';
 import { EnableLocationComponent } from './enable-location.component';
 
-const refused = (type: GeolocationFailureType) => Left(new GeolocationFailure(type));
+const refused = (type: GeolocationFailureType): Either<GeolocationFailure, never> =>
+  Left(new GeolocationFailure(type));
 const here = Right(new Position({ latitude: -23.5, longitude: -46.6 }));
 const isOff = refused(GeolocationFailureType.geolocationDisabled);
 
