@@ -12,11 +12,11 @@ import { RouteNames } from '../../core/routes/route-names';
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content>
-      <main>
+      <section>
         <h1 class="display-md-bold">{{ pageName() }}</h1>
         <p class="text-lg-regular">Esta página ainda está em construção.</p>
         <button type="button" (click)="goBack()">Voltar</button>
-      </main>
+      </section>
     </ion-content>
   `,
   styleUrl: './not-built-yet.page.scss',

@@ -12,13 +12,13 @@ import { LocationConsentService } from '../../services/location-consent.service'
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-page [footer]="footer">
-      <main class="body-1-regular">
+      <section class="body-1-regular">
         <img src="assets/illustrations/pin-map.svg" alt="" width="160" height="160" />
         <p class="accent body-1-bold">Ative sua localização</p>
         <h1 class="heading-4-bold">Encontre estacionamentos próximos com desconto!</h1>
         <app-check-list [items]="benefits" />
         <p class="body-2-regular">Mude essa permissão quando quiser.</p>
-      </main>
+      </section>
     </app-page>
   `,
   styleUrl: '../centred.scss',

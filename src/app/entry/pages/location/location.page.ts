@@ -11,13 +11,13 @@ import { LocationConsentService } from '../../services/location-consent.service'
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-ds-page [footer]="footer">
-      <main class="text-lg-regular">
+      <section class="text-lg-regular">
         <img src="assets/illustrations/ds/purple-pin.svg" alt="" width="160" height="160" />
         <h1 class="display-md-bold">Ative sua localização</h1>
         <p>Encontre estacionamentos próximos com desconto!</p>
         <app-check-list [items]="benefits" />
         <p class="text-md-regular">Mude essa permissão quando quiser.</p>
-      </main>
+      </section>
     </app-ds-page>
   `,
   styleUrl: '../centred.scss',

@@ -14,10 +14,10 @@ import { NextPageService } from '../../services/next-page.service';
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-ds-page [footer]="footer()">
-      <main>
+      <section>
         <h1 class="display-md-bold">Ative suas notificações e fique por dentro de tudo!</h1>
         <img src="assets/illustrations/ds/notifications.svg" alt="" />
-      </main>
+      </section>
     </app-ds-page>
   `,
   styleUrl: '../centred.scss',

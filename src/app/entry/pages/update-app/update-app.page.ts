@@ -14,11 +14,11 @@ import { AppVersionRepository } from '../../repositories/app-version.repository'
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-ds-page [footer]="footer()">
-      <main>
+      <section>
         <app-animation src="assets/animations/cogwheels.json" />
         <h1 class="display-md-bold">Uma nova versão do app está disponível!</h1>
         <p class="text-lg-regular">Para continuar usando a Vantro, é necessário realizar a atualização.</p>
-      </main>
+      </section>
     </app-ds-page>
   `,
   styleUrls: ['../centred.scss', './update-app.page.scss'],

@@ -14,7 +14,7 @@ import { ZibPassStayStateService } from '../../stores/zib-pass-stay-state.servic
   imports: [DsPageComponent, SectionLeadComponent],
   template: `
     <app-ds-page [header]="header" [footer]="footer">
-      <main>
+      <section>
         <h1 class="display-md-bold">Estadia ativa</h1>
         <app-section-lead
           state="idle"
@@ -24,7 +24,7 @@ import { ZibPassStayStateService } from '../../stores/zib-pass-stay-state.servic
           [secondaryText]="stayTime()"
           (click)="goToActiveStayDetails()"
         />
-      </main>
+      </section>
     </app-ds-page>
   `,
   styles: `
@@ -32,7 +32,7 @@ import { ZibPassStayStateService } from '../../stores/zib-pass-stay-state.servic
       display: contents;
     }
 
-    main {
+    section {
       display: flex;
       flex-direction: column;
       gap: var(--spacing-3xl);

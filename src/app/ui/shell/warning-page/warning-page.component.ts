@@ -9,11 +9,11 @@ import { WarningConfig } from './warning-config';
   imports: [DsPageComponent],
   template: `
     <app-ds-page [header]="header()" [footer]="footer()">
-      <main>
+      <section>
         <img src="assets/illustrations/ds/warning.svg" alt="" width="160" height="160" />
         <h2 class="display-md-demibold">{{ config().title }}</h2>
         <p class="text-lg-regular">{{ config().description }}</p>
-      </main>
+      </section>
     </app-ds-page>
   `,
   styleUrl: './warning-page.component.scss',
