@@ -11,6 +11,8 @@ const parksUnder = (page: Page, heading: string): Locator =>
 /** Of the places that the test server finds, each stands beside another park. */
 async function searchFor(page: Page, text: string, which = 0): Promise<void> {
   await searchField(page).fill(text);
+  await searchField(page).press('Enter');
+  await expect(searchField(page)).not.toBeFocused(); // the keyboard gives way to the results
   await page
     .getByRole('button', { name: `Shopping ${text}` })
     .nth(which)

@@ -19,6 +19,7 @@ const DEBOUNCE_IN_MS = 1000;
       [debounce]="debounce() ? debounceInMs : undefined"
       [value]="value()"
       (ionInput)="onInput($event.detail.value)"
+      (keydown.enter)="finish($any($event.target))"
       (ionFocus)="hasFocus.set(true)"
       (ionBlur)="hasFocus.set(false)"
     />
@@ -39,5 +40,11 @@ export class TextfieldSearchComponent {
 
   protected onInput(text?: string | null): void {
     this.value.set(text ?? '');
+  }
+
+  /** The keyboard's search key waits for no pause, and gives way to what is found. */
+  protected finish(field: HTMLInputElement): void {
+    this.onInput(field.value);
+    field.blur();
   }
 }
