@@ -7,6 +7,7 @@ import { PhoneSettings } from '../../core/device/phone-settings';
 import { Either, Left, Right } from '../../core/either/either';
 import { appInjector } from '../../core/injector/app-injector';
 import { getRemoteConfigValue } from '../../core/remote-config/get-remote-config-value';
+import { ToastController } from '../../ui/toast/toast-controller';
 import { GeolocationFailure, GeolocationFailureType } from '../records/geolocation.failure';
 import { MapRegion, MapStartupLocation, mapStartupLocation, regionsAround } from '../records/map-places';
 import { metresBetween } from '../records/metres-between';
@@ -38,6 +39,7 @@ export class ApiGeolocationRepository extends GeolocationRepository {
   private readonly parkAddresses = inject(ParkAddresses);
   private readonly phone = inject(PhonePosition);
   private readonly settings = inject(PhoneSettings);
+  private readonly toasts = inject(ToastController);
   private readonly userPosition = inject(UserPosition);
 
   private areGeofencesSetUp = false;
@@ -86,12 +88,12 @@ export class ApiGeolocationRepository extends GeolocationRepository {
     );
   }
 
-  override openLocationSettings(): Promise<void> {
-    return this.settings.openLocation();
+  override async openLocationSettings(): Promise<void> {
+    if (!(await this.settings.openLocation())) await this.explainSettings();
   }
 
-  override openAppSettings(): Promise<void> {
-    return this.settings.openApp();
+  override async openAppSettings(): Promise<void> {
+    if (!(await this.settings.openApp())) await this.explainSettings();
   }
 
   override getPredictionsAddressBy(query: PredictionsQuery): Answer<readonly PlacePrediction[]> {
@@ -151,6 +153,11 @@ export class ApiGeolocationRepository extends GeolocationRepository {
         ? GeolocationFailureType.permissionToUseGpsDeniedForever
         : GeolocationFailureType.permissionToUseGpsDeniedButCanAskAgain,
     );
+  }
+
+  /** Where the app can't open them, in a browser, the driver has to find them. */
+  private explainSettings(): Promise<void> {
+    return this.toasts.showWarningMessage('Permita o acesso à localização nas configurações do navegador.');
   }
 
   /** Whoever asks while the phone is looking gets the same answer. */
