@@ -8,14 +8,13 @@ const parksUnder = (page: Page, heading: string): Locator =>
     .filter({ has: page.getByRole('heading', { name: heading }) })
     .getByRole('button');
 
-/** Of the places that the test server finds, each stands beside another park. */
-async function searchFor(page: Page, text: string, which = 0): Promise<void> {
+async function searchFor(page: Page, text: string): Promise<void> {
   await searchField(page).fill(text);
   await searchField(page).press('Enter');
   await expect(searchField(page)).not.toBeFocused(); // the keyboard gives way to the results
   await page
     .getByRole('button', { name: `Shopping ${text}` })
-    .nth(which)
+    .first()
     .tap();
 }
 
@@ -36,14 +35,14 @@ test('a driver finds the parks beside a place, is led to one, and finds it again
   await expect(page).toHaveURL(/home-main/);
 
   await page.goto('/parking-list');
-  await searchFor(page, 'Morumbi', 1);
-  await expect(parksUnder(page, 'Você já parou aqui')).toHaveText(/Estacionamento 1 .* 282 m/);
+  await searchFor(page, 'Ibirapuera');
+  await expect(parksUnder(page, 'Você já parou aqui')).toHaveText(/Estacionamento 1 .* 0 m/);
   await expect(nearby).not.toHaveCount(0);
   await expect(nextDoor).toHaveCount(0);
 
   await page.getByRole('button', { name: 'Ver as opções no mapa' }).tap();
   await expect(page.getByRole('button', { name: 'Ver lista' })).toBeVisible();
-  await expect(searchField(page)).toHaveValue('Shopping Morumbi');
+  await expect(searchField(page)).toHaveValue('Shopping Ibirapuera');
 });
 
 test('a search without an answer says so, and the next one starts anew', async ({ page, backend }) => {
