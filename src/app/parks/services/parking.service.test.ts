@@ -9,6 +9,7 @@ import { PlacePrediction } from '../records/place-prediction';
 import { RecentSearchEntry } from '../records/recent-search-entry';
 import { NearbyPark } from '../records/walking-distance';
 import { ParkingRepository } from '../repositories/parking.repository';
+import { ParkAddresses } from '../stores/park-addresses';
 import { ParkingService } from './parking.service';
 
 const failure = Left(ParkingRepositoryFailure.failToCommunicateWithTheServer());
@@ -54,6 +55,7 @@ describe('ParkingService', () => {
     await storage.deleteFromStorage('parks');
     await service.loadParks();
     expect(service.parks.map(({ id }) => id)).toEqual(['p1']);
+    expect((await TestBed.inject(ParkAddresses).read())(aPark().fullAddress)?.id).toBe('p1');
   });
 
   it('finds the parks around a point, nearest first, and the open ones among them', async () => {

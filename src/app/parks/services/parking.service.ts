@@ -10,6 +10,7 @@ import { Position } from '../records/position';
 import { withoutPostcodeAndCountry } from '../records/recent-search-entry';
 import { NearbyPark } from '../records/walking-distance';
 import { ParkingRepository } from '../repositories/parking.repository';
+import { KnownParks } from '../stores/known-parks';
 import { MapParks } from '../stores/map-parks';
 import { ParkingListStore } from '../stores/parking-list.store';
 
@@ -19,13 +20,13 @@ const RECENT_PARKS = 20;
 /** The app's knowledge of the partner parks: all of them, those on the map, and those around a point. */
 @Injectable({ providedIn: 'root' })
 export class ParkingService {
+  private readonly knownParks = inject(KnownParks);
   private readonly mapParks = inject(MapParks);
   private readonly parkingList = inject(ParkingListStore);
   private readonly repository = inject(ParkingRepository);
   private readonly storage = inject(StorageRepository);
   private readonly wallet = inject(WalletRepository);
 
-  private readonly heldParks = signal<readonly Park[]>([]);
   private readonly parksCount = signal<number | undefined>(undefined);
   private readonly heldNearbyParks = signal<readonly NearbyPark[]>([]);
   private loading?: Promise<void>;
@@ -43,7 +44,7 @@ export class ParkingService {
 
   /** Empty until `loadParks` has run. */
   get parks(): readonly Park[] {
-    return this.heldParks();
+    return this.knownParks.parks();
   }
 
   get parksForMap(): readonly ParkMapInfo[] {
@@ -155,15 +156,9 @@ export class ParkingService {
   }
 
   private async readOrFetchParks(): Promise<void> {
-    const stored = await this.storage.read('parks');
-    if (stored) {
-      if (stored.length) this.heldParks.set(stored.map((park) => new Park(park)));
-      return;
-    }
+    if (await this.knownParks.restore()) return;
     const fetched = await this.repository.getAllParks();
-    if (fetched.isLeft()) return;
-    this.heldParks.set(fetched.extract());
-    await this.storage.setStorage('parks', [...fetched.extract()]);
+    if (fetched.isRight()) await this.knownParks.replace(fetched.extract());
   }
 
   private async fetchPark(id: string): Promise<Park | undefined> {

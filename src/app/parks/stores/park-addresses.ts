@@ -1,18 +1,18 @@
 import { Injectable, inject } from '@angular/core';
-import { StorageRepository } from '../../core/storage/storage.repository';
 import { AddressKey, addressKeyOf, isSameAddress } from '../records/address-key';
 import { Park } from '../records/park';
+import { KnownParks } from './known-parks';
 
 /** Finds the partner park at an address, however the address is spelled. */
 @Injectable({ providedIn: 'root' })
 export class ParkAddresses {
-  private readonly storage = inject(StorageRepository);
+  private readonly knownParks = inject(KnownParks);
   /** By address: there are many parks, and every search compares them all. */
   private readonly keys = new Map<string, AddressKey>();
 
-  /** The parks that the device keeps, ready to be searched by address. */
+  /** The parks, ready to be searched by address. */
   async read(): Promise<(address: string) => Park | undefined> {
-    const parks = ((await this.storage.read('parks')) ?? [])
+    const parks = (await this.knownParks.read())
       .filter(({ showInTheMap, fullAddress }) => showInTheMap !== false && fullAddress)
       .map((park) => ({ park, key: this.keyOf(park.fullAddress) }));
     return (address) => {

@@ -16,6 +16,7 @@ import { FirstHourPrices, PriceList } from '../records/price-list';
 import { PriceListFailure } from '../records/price-list.failure';
 import { NearbyPark, WalkingDistance } from '../records/walking-distance';
 import { ParkingRepository } from '../repositories/parking.repository';
+import { KnownParks } from '../stores/known-parks';
 import { OfflinePriceLists } from '../stores/offline-price-lists';
 import { eitherFrom } from './either-from';
 import { nearbyParks } from './nearby-parks';
@@ -44,6 +45,7 @@ const filled = <Item>(list: readonly Item[] | undefined): readonly Item[] | unde
 @Injectable({ providedIn: 'root' })
 export class ApiParkingRepository extends ParkingRepository {
   private readonly http = inject(CustomHttpClient);
+  private readonly knownParks = inject(KnownParks);
   private readonly offlinePriceLists = inject(OfflinePriceLists);
   private readonly storage = inject(StorageRepository);
   /** Under way, by park. */
@@ -108,12 +110,12 @@ export class ApiParkingRepository extends ParkingRepository {
   }
 
   override getClosestParkingToDestination(destination: Position): ParkAnswer<readonly NearbyPark[]> {
-    return eitherFrom(async () => {
-      const parks = (await this.storage.read('parks')) ?? [];
-      return nearbyParks(parks, destination, (from) =>
-        this.getWalkingDistanceBetweenTwoLatLng(from, destination),
-      );
-    }, PARK_REFUSALS);
+    const askTheWay = (from: Position): ParkAnswer<WalkingDistance> =>
+      this.getWalkingDistanceBetweenTwoLatLng(from, destination);
+    return eitherFrom(
+      async () => nearbyParks(await this.knownParks.read(), destination, askTheWay),
+      PARK_REFUSALS,
+    );
   }
 
   override saveParkIndication(suggestion: ParkSuggestion): ParkAnswer<void> {
