@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Either, Left, Right } from '../../core/either/either';
-import { DEFAULT_MAP_CENTER, MapRegion, MapStartupLocation } from '../../parks/records/map-places';
+import { MapRegion, MapStartupLocation } from '../../parks/records/map-places';
 import { metresBetween } from '../../parks/records/metres-between';
 import { Park } from '../../parks/records/park';
 import { PlacePrediction } from '../../parks/records/place-prediction';
@@ -14,7 +14,8 @@ type Certain<Value> = Promise<Either<never, Value>>;
 
 const at = (latitude: number, longitude: number): Position => new Position({ latitude, longitude });
 
-const here = at(-23.561414, -46.6580706);
+/** 50 metres from the first of the stubs' parks: a driver about to arrive, with parks around them. */
+const here = at(-23.569436, -46.6925052);
 
 const placeNamed = (name: string): PlacePrediction => ({
   title: name,
@@ -37,10 +38,10 @@ const regions: readonly MapRegion[] = [
 
 const addressHere: AddressAtPosition = {
   location: here,
-  formattedAddress: 'Avenida das Acácias, 1000 - Bela Vista, São Paulo - SP, 01310-100, Brasil',
+  formattedAddress: 'Avenida das Acácias, 1000 - Pinheiros, São Paulo - SP, 05422-000, Brasil',
   street: 'Avenida das Acácias',
-  zipCode: '01310-100',
-  county: 'Bela Vista',
+  zipCode: '05422-000',
+  county: 'Pinheiros',
   city: 'São Paulo',
   state: 'São Paulo',
   country: 'Brasil',
@@ -122,7 +123,7 @@ export class FakeGeolocationRepository extends GeolocationRepository {
   }
 
   override async getMapStartupLocation(): Promise<MapStartupLocation> {
-    return { center: DEFAULT_MAP_CENTER };
+    return { center: here };
   }
 
   override async getRegionsByPosition(): Promise<readonly MapRegion[]> {

@@ -1,13 +1,17 @@
 import { Injectable, inject } from '@angular/core';
 import { Either, Left, Right } from '../../core/either/either';
+import { getBoundsOfPositions, pointOf } from '../../parks/records/map-geometry';
+import { metresBetween } from '../../parks/records/metres-between';
 import { Park } from '../../parks/records/park';
 import { ParkMapInfo, ParksCount } from '../../parks/records/park-map-info';
 import { ParkSuggestion } from '../../parks/records/park-suggestion';
 import { ParkingRepositoryFailure } from '../../parks/records/parking-repository.failure';
+import { Position } from '../../parks/records/position';
 import { FirstHourPrices, PriceList } from '../../parks/records/price-list';
 import { NearbyPark, WalkingDistance } from '../../parks/records/walking-distance';
 import { ParkingRepository } from '../../parks/repositories/parking.repository';
 import { OfflinePriceLists } from '../../parks/stores/offline-price-lists';
+import { nearbyParks } from '../../parks/wire/nearby-parks';
 import { priceListsFromApi } from '../../parks/wire/price-list-api-record';
 import { fakeParks, findFakePark } from '../canned/fake-parks';
 import { fakePriceLists } from '../canned/fake-price-lists';
@@ -18,25 +22,15 @@ type Certain<Value> = Promise<Either<never, Value>>;
 const { operator, secondOnMap, thirdOnMap } = fakeParks;
 const parksOnMap = [operator, secondOnMap, thirdOnMap];
 
-const steps = [
-  [-23.5961716, -46.63794069999999],
-  [-23.5931653, -46.6380853],
-  [-23.5918944, -46.6364811],
-  [-23.5893234, -46.6351244],
-  [-23.5878928, -46.6299961],
-  [-23.5862445, -46.6300435],
-  [-23.5838762, -46.629127],
-] as const;
-const walkingRoute: WalkingDistance = {
-  totalDistance: 2063,
-  path: {
-    bounds: {
-      northeast: { lat: -23.5838762, lng: -46.629127 },
-      southwest: { lat: -23.5961716, lng: -46.639002 },
-    },
-    steps: steps.map(([lat, lng]) => ({ lat, lng })),
-  },
-};
+/** Along two streets that meet at a right angle. */
+function walkAroundTheCorner(from: Position, to: Position): WalkingDistance {
+  const corner = new Position({ latitude: from.latitude, longitude: to.longitude });
+  const steps = [from, corner, to];
+  return {
+    totalDistance: Math.round(metresBetween(from, corner) + metresBetween(corner, to)),
+    path: { bounds: getBoundsOfPositions(steps), steps: steps.map(pointOf) },
+  };
+}
 
 function mapInfoOf({ id, position, showInTheMap, physicalParking }: Park): ParkMapInfo {
   const [lat, lng] = [String(position.latitude), String(position.longitude)];
@@ -77,13 +71,14 @@ export class FakeParkingRepository extends ParkingRepository {
     return Right({ '1a337d7c-fde2-4262-b453-0abd9b18c9fc': 999 });
   }
 
-  override async getWalkingDistanceBetweenTwoLatLng(): Certain<WalkingDistance> {
-    return Right(walkingRoute);
+  override async getWalkingDistanceBetweenTwoLatLng(from: Position, to: Position): Certain<WalkingDistance> {
+    return Right(walkAroundTheCorner(from, to));
   }
 
-  override async getClosestParkingToDestination(): Certain<readonly NearbyPark[]> {
-    const { id, position } = operator;
-    return Right([{ id, position, straightDistance: 50, walkingDistance: walkingRoute }]);
+  override async getClosestParkingToDestination(destination: Position): Certain<readonly NearbyPark[]> {
+    const askTheWay = (from: Position): Certain<WalkingDistance> =>
+      this.getWalkingDistanceBetweenTwoLatLng(from, destination);
+    return Right(await nearbyParks(parksOnMap, destination, askTheWay));
   }
 
   override async saveParkIndication(suggestion?: ParkSuggestion): ParkAnswer<void> {
