@@ -1,11 +1,11 @@
-import { Component, OnInit, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { ModalController } from '../../../ui/modal/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { AnalyticsRepository } from '../../../core/analytics/analytics.repository';
-import { InstalledNavigationApps, NavigationApps } from '../../../core/device/navigation-apps';
+import { InstalledNavigationApps } from '../../../core/device/navigation-apps';
 import { SystemBrowser } from '../../../core/device/system-browser';
 import { RouteNames } from '../../../core/routes/route-names';
-import { NavigationTarget, geoLink } from '../../records/navigation-target';
+import { NavigationTarget } from '../../records/navigation-target';
 
 interface NavigationAppOption {
   readonly appIcon: string;
@@ -15,9 +15,7 @@ interface NavigationAppOption {
   readonly platform: string;
 }
 
-const NO_APPS: InstalledNavigationApps = { appleMaps: false, googleMaps: false, waze: false };
-
-/** The navigation apps that can lead to the place, as a sheet. Without any the phone's own map must do. */
+/** The navigation apps on this phone that can lead to the place, as a sheet. */
 @Component({
   selector: 'app-map-app-modal',
   template: `
@@ -35,58 +33,23 @@ const NO_APPS: InstalledNavigationApps = { appleMaps: false, googleMaps: false, 
   `,
   styleUrl: './map-app-modal.component.scss',
 })
-export class MapAppModalComponent implements OnInit {
+export class MapAppModalComponent {
   readonly data = input.required<NavigationTarget>();
+  readonly installed = input.required<InstalledNavigationApps>();
 
   private readonly analytics = inject(AnalyticsRepository);
-  private readonly apps = inject(NavigationApps);
   private readonly browser = inject(SystemBrowser);
   private readonly modals = inject(ModalController);
   private readonly navigation = inject(NavController);
 
-  protected readonly buttons = signal<readonly NavigationAppOption[]>([]);
-  private check?: Promise<void>;
-
-  ngOnInit(): void {
-    this.check = this.checkAvailableApps(this.data());
-  }
-
-  /** Until then the sheet can't be closed. */
-  async ionViewDidEnter(): Promise<void> {
-    await this.check;
-    if (!this.buttons().length) await this.openDefault();
-  }
+  protected readonly buttons = computed(() => optionsFor(this.data(), this.installed()));
 
   protected async onClickButton({ platform, appUrl }: NavigationAppOption): Promise<void> {
-    this.track(platform);
-    void this.goHome();
-    this.browser.open(appUrl);
-    await this.modals.dismiss();
-  }
-
-  private async checkAvailableApps(target: NavigationTarget): Promise<void> {
-    const installed = await this.getAvailableApps();
-    this.buttons.set(optionsFor(target, installed));
-  }
-
-  private async openDefault(): Promise<void> {
-    this.track('DEFAULT');
-    this.browser.open(geoLink(this.data()));
-    await this.modals.dismiss();
-    await this.goHome();
-  }
-
-  private getAvailableApps(): Promise<InstalledNavigationApps> {
-    return this.apps.installed().catch(() => NO_APPS);
-  }
-
-  private track(platform: string): void {
     const { address, parkId } = this.data();
     void this.analytics.trackEvent('[navigation]_open_nav_app', { platform, address, parkId });
-  }
-
-  private goHome(): Promise<unknown> {
-    return this.navigation.navigateRoot(RouteNames.home.main);
+    void this.navigation.navigateRoot(RouteNames.home.main);
+    this.browser.open(appUrl);
+    await this.modals.dismiss();
   }
 }
 
