@@ -35,6 +35,12 @@ import { HomeShortcutCard } from './home-shortcut-card';
       gap: var(--spacing-xl);
     }
 
+    @media (width < 360px) {
+      :host {
+        column-gap: var(--spacing-md);
+      }
+    }
+
     /* The cards of a row stay level, also where one heading takes two lines. */
     section {
       display: grid;
