@@ -12,7 +12,9 @@ it('The choice of a navigation app hands the whole address to the one that was t
   vi.spyOn(TestBed.inject(SystemBrowser), 'open').mockImplementation((url) => void opened.push(url));
   vi.spyOn(TestBed.inject(ModalController), 'dismiss').mockResolvedValue(true);
   vi.spyOn(TestBed.inject(NavController), 'navigateRoot').mockResolvedValue(true);
-  const track = vi.spyOn(TestBed.inject(AnalyticsRepository), 'trackEvent').mockImplementation(async () => undefined);
+  const track = vi
+    .spyOn(TestBed.inject(AnalyticsRepository), 'trackEvent')
+    .mockImplementation(async () => undefined);
 
   const modal = TestBed.createComponent(MapAppModalComponent);
   modal.componentRef.setInput('data', data);
