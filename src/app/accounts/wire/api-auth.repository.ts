@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Either, Left, Right } from '../../core/either/either';
 import { Just, Maybe, Nothing } from '../../core/either/maybe';
 import { environment } from '../../core/environment/environment';
+import { attemptQuietly } from '../../core/errors/attempt-quietly';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
 import { pathSegment } from '../../core/http/path-segment';
 import { IdentityProvider } from '../../core/identity/identity-provider';
@@ -149,15 +150,14 @@ export class ApiAuthRepository extends AuthRepository {
     return this.deliverability.check(email);
   }
 
-  override async getAnonymizedEmailByCpf(
-    cpf: string,
-  ): Promise<Either<EmailAnonymizedFailure, AnonymizedEmail>> {
-    try {
-      const url = `${environment.apiBaseURL}/user/email/anonymized/document/${pathSegment(cpf)}`;
-      return Right((await this.http.get<AnonymizedEmail>({ url })).data);
-    } catch {
-      return Left(EmailAnonymizedFailure.userNotFound(cpf));
-    }
+  override getAnonymizedEmailByCpf(cpf: string): Promise<Either<EmailAnonymizedFailure, AnonymizedEmail>> {
+    return attemptQuietly(
+      async () => {
+        const url = `${environment.apiBaseURL}/user/email/anonymized/document/${pathSegment(cpf)}`;
+        return (await this.http.get<AnonymizedEmail>({ url })).data;
+      },
+      () => EmailAnonymizedFailure.userNotFound(cpf),
+    );
   }
 
   /** Somebody who signed in, and whose profile is out of reach or was never made. */

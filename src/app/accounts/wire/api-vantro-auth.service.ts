@@ -3,6 +3,7 @@ import { AnalyticsRepository } from '../../core/analytics/analytics.repository';
 import { Either, Left, Right } from '../../core/either/either';
 import { environment } from '../../core/environment/environment';
 import { attempt } from '../../core/errors/attempt';
+import { attemptQuietly } from '../../core/errors/attempt-quietly';
 import { ServerError } from '../../core/errors/server-error';
 import { ServerErrorCode } from '../../core/errors/server-error-code';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
@@ -55,7 +56,7 @@ export class ApiVantroAuthService extends VantroAuthService {
   private readonly newAccount = inject(NewAccountSteps);
   private readonly storage = inject(StorageRepository);
 
-  override async getAvailableUserInfoToRegister({
+  override getAvailableUserInfoToRegister({
     cpf = '',
     email = '',
   }: {
@@ -66,15 +67,16 @@ export class ApiVantroAuthService extends VantroAuthService {
       cpf: cpf.trim() ? digitsOf(cpf) : undefined,
       email: email.trim() ? email : undefined,
     });
-    try {
-      const { data } = await this.http.get<{
-        data: Pick<RegisterAvailability, 'isCpfAvailable' | 'isEmailAvailable'>;
-      }>({ url: `${USER_URL}/can-register${query && `?${query}`}` });
-      const { isCpfAvailable, isEmailAvailable } = data.data;
-      return Right({ isCpfAvailable, isEmailAvailable, isCpfInformed: !!cpf, isEmailInformed: !!email });
-    } catch {
-      return Left({ message: 'Falha ao consultar dados' });
-    }
+    return attemptQuietly(
+      async () => {
+        const answer = await this.http.get<{
+          data: Pick<RegisterAvailability, 'isCpfAvailable' | 'isEmailAvailable'>;
+        }>({ url: `${USER_URL}/can-register${query && `?${query}`}` });
+        const { isCpfAvailable, isEmailAvailable } = answeredData(answer);
+        return { isCpfAvailable, isEmailAvailable, isCpfInformed: !!cpf, isEmailInformed: !!email };
+      },
+      () => ({ message: 'Falha ao consultar dados' }),
+    );
   }
 
   async createUser(user: CreateUserDto): Promise<Either<UserApiError, void>> {

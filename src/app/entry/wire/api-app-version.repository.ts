@@ -4,6 +4,7 @@ import { InstalledApp } from '../../core/device/installed-app';
 import { SystemBrowser } from '../../core/device/system-browser';
 import { Either, Left, Right } from '../../core/either/either';
 import { environment, versionText } from '../../core/environment/environment';
+import { attemptQuietly } from '../../core/errors/attempt-quietly';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
 import { AppStoreFailure, AppStoreFailureType } from '../records/app-store.failure';
 import { AppVersionInfo, VersionControl, compareVersions } from '../records/version-control';
@@ -29,15 +30,16 @@ export class ApiAppVersionRepository extends AppVersionRepository {
     });
   }
 
-  override async getAppVersionInfo(): Promise<Either<VersionFailure, AppVersionInfo>> {
-    try {
-      const { version: userAppVersion, build: userAppBuild } = await this.installedApp.info();
-      const breakingChangesAppVersion = await this.getPublishedVersion();
-      const lastAppVersion = environment.appVersion.api;
-      return Right({ breakingChangesAppVersion, lastAppVersion, userAppVersion, userAppBuild });
-    } catch {
-      return Left(new VersionFailure(VersionFailureType.cannotCheckBreakVersion));
-    }
+  override getAppVersionInfo(): Promise<Either<VersionFailure, AppVersionInfo>> {
+    return attemptQuietly(
+      async () => {
+        const { version: userAppVersion, build: userAppBuild } = await this.installedApp.info();
+        const breakingChangesAppVersion = await this.getPublishedVersion();
+        const lastAppVersion = environment.appVersion.api;
+        return { breakingChangesAppVersion, lastAppVersion, userAppVersion, userAppBuild };
+      },
+      () => new VersionFailure(VersionFailureType.cannotCheckBreakVersion),
+    );
   }
 
   override getNamedAppVersion(): string {

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Either } from '../../core/either/either';
 import { environment } from '../../core/environment/environment';
+import { attemptQuietly } from '../../core/errors/attempt-quietly';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
 import { jsonBody } from '../../core/http/json-body';
 import { toQueryString } from '../../core/http/to-query-string';
@@ -18,7 +19,6 @@ import { NearbyPark, WalkingDistance } from '../records/walking-distance';
 import { ParkingRepository } from '../repositories/parking.repository';
 import { KnownParks } from '../stores/known-parks';
 import { OfflinePriceLists } from '../stores/offline-price-lists';
-import { eitherFrom } from './either-from';
 import { nearbyParks } from './nearby-parks';
 import { ParkApiRecord, parkFromApi, parksFromApi } from './park-api-record';
 import { PriceListApiRecord, priceListsFromApi } from './price-list-api-record';
@@ -30,14 +30,15 @@ const MAP_TRIES = 4;
 const MAP_PAUSE_MS = 500;
 const USUAL_PARK_DISCOUNT = 30;
 
-const PARK_REFUSALS = {
-  failed: ParkingRepositoryFailure.failToCommunicateWithTheServer,
-  empty: ParkingRepositoryFailure.noParksFound,
-};
-const PRICE_REFUSALS = {
-  failed: PriceListFailure.failToCommunicateWithTheServer,
-  empty: PriceListFailure.listOfPricesIsEmpty,
-};
+const parkAnswer = <Value>(call: () => Promise<Value | undefined>): ParkAnswer<Value> =>
+  attemptQuietly(
+    call,
+    ParkingRepositoryFailure.failToCommunicateWithTheServer,
+    ParkingRepositoryFailure.noParksFound,
+  );
+
+const priceAnswer = <Value>(call: () => Promise<Value | undefined>): PriceAnswer<Value> =>
+  attemptQuietly(call, PriceListFailure.failToCommunicateWithTheServer, PriceListFailure.listOfPricesIsEmpty);
 
 const filled = <Item>(list: readonly Item[] | undefined): readonly Item[] | undefined =>
   list?.length ? list : undefined;
@@ -52,28 +53,28 @@ export class ApiParkingRepository extends ParkingRepository {
   private readonly priceRequests = new Map<string, PriceAnswer<readonly PriceList[]>>();
 
   override getAllParks(): ParkAnswer<readonly Park[]> {
-    return eitherFrom(async () => {
+    return parkAnswer(async () => {
       const parks = filled(await this.read<readonly ParkApiRecord[]>('/park'));
       return parks && parksFromApi(parks);
-    }, PARK_REFUSALS);
+    });
   }
 
   /** An answer without data is no empty list: the backend may have it a moment later. */
   override getParksForMap(
     options: { readonly lastUpdateDate?: number } = {},
   ): ParkAnswer<readonly ParkMapInfo[]> {
-    return eitherFrom(async () => {
+    return parkAnswer(async () => {
       let parks: readonly ParkMapInfo[] | undefined;
       for (let tries = 0; !parks && tries < MAP_TRIES; tries += 1) {
         parks = await this.read('/park/map-info', options);
         await sleep(MAP_PAUSE_MS);
       }
       return parks;
-    }, PARK_REFUSALS);
+    });
   }
 
   override getParksCount(): ParkAnswer<ParksCount> {
-    return eitherFrom(() => this.read('/park/count'), PARK_REFUSALS);
+    return parkAnswer(() => this.read('/park/count'));
   }
 
   override getParkById(id: string): ParkAnswer<Park> {
@@ -96,7 +97,7 @@ export class ApiParkingRepository extends ParkingRepository {
   override getFirstHourPrice(parkIds: readonly string[]): PriceAnswer<FirstHourPrices> {
     // The backend wants each id after an "&", the first one too.
     const query = parkIds.map((parkId) => `&${toQueryString({ parkId })}`).join('');
-    return eitherFrom(() => this.read(`/price-list/first-hour?${query}`), PRICE_REFUSALS);
+    return priceAnswer(() => this.read(`/price-list/first-hour?${query}`));
   }
 
   override getWalkingDistanceBetweenTwoLatLng(from: Position, to: Position): ParkAnswer<WalkingDistance> {
@@ -106,25 +107,19 @@ export class ApiParkingRepository extends ParkingRepository {
       endLat: to.latitude,
       endLng: to.longitude,
     };
-    return eitherFrom(() => this.read('/google/maps/directions', query), PARK_REFUSALS);
+    return parkAnswer(() => this.read('/google/maps/directions', query));
   }
 
   override getClosestParkingToDestination(destination: Position): ParkAnswer<readonly NearbyPark[]> {
     const askTheWay = (from: Position): ParkAnswer<WalkingDistance> =>
       this.getWalkingDistanceBetweenTwoLatLng(from, destination);
-    return eitherFrom(
-      async () => nearbyParks(await this.knownParks.read(), destination, askTheWay),
-      PARK_REFUSALS,
-    );
+    return parkAnswer(async () => nearbyParks(await this.knownParks.read(), destination, askTheWay));
   }
 
   override saveParkIndication(suggestion: ParkSuggestion): ParkAnswer<void> {
-    return eitherFrom(
-      async () => {
-        await this.http.post({ url: `${environment.apiBaseURL}/park/suggestion`, data: suggestion });
-      },
-      { failed: ParkingRepositoryFailure.indicationFailed },
-    );
+    return attemptQuietly(async () => {
+      await this.http.post({ url: `${environment.apiBaseURL}/park/suggestion`, data: suggestion });
+    }, ParkingRepositoryFailure.indicationFailed);
   }
 
   override async isThisAnAirportParking(parkId: string): Promise<boolean> {
@@ -133,14 +128,14 @@ export class ApiParkingRepository extends ParkingRepository {
   }
 
   private findPark(query: object): ParkAnswer<Park> {
-    return eitherFrom(async () => {
+    return parkAnswer(async () => {
       const [park] = (await this.read<readonly ParkApiRecord[]>('/park', query)) ?? [];
       return park && parkFromApi(park);
-    }, PARK_REFUSALS);
+    });
   }
 
   private fetchPriceLists(parkId: string): PriceAnswer<readonly PriceList[]> {
-    return eitherFrom(async () => {
+    return priceAnswer(async () => {
       const discountToApply = await this.discountOfRunningStay();
       const data = filled(
         await this.read<readonly PriceListApiRecord[]>('/price-list', { parkId, discountToApply }),
@@ -148,7 +143,7 @@ export class ApiParkingRepository extends ParkingRepository {
       const priceLists = data && priceListsFromApi({ data });
       if (priceLists) await this.offlinePriceLists.keep(parkId, priceLists);
       return priceLists;
-    }, PRICE_REFUSALS);
+    });
   }
 
   /** A percentage, while a pay-per-stay stay runs. */

@@ -1,9 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { Either } from '../../core/either/either';
 import { environment } from '../../core/environment/environment';
+import { attemptQuietly } from '../../core/errors/attempt-quietly';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
 import { HttpResponse } from '../../core/http/http-request';
-import { jsonBody } from '../../core/http/json-body';
+import { answeredData } from '../../core/http/json-body';
 import { pathSegment } from '../../core/http/path-segment';
 import { AirportParkMatch } from '../records/airport-park-match';
 import { FavoritePlaceRecord, NewFavoritePlace } from '../records/favorite-place';
@@ -11,7 +12,6 @@ import { PlaceRepositoryFailure } from '../records/place-repository.failure';
 import { Position } from '../records/position';
 import { SpecialPlaceDetails } from '../records/special-place-details';
 import { PlaceRepository } from '../repositories/place.repository';
-import { eitherFrom } from './either-from';
 import { ParkApiRecord, parksFromApi } from './park-api-record';
 
 type Answer<Value> = Promise<Either<PlaceRepositoryFailure, Value>>;
@@ -37,7 +37,6 @@ function specialPlaceFromApi({
 }
 
 const failed = PlaceRepositoryFailure.failToCommunicateWithTheServer;
-const REFUSALS = { failed, empty: failed };
 
 @Injectable({ providedIn: 'root' })
 export class ApiPlaceRepository extends PlaceRepository {
@@ -52,9 +51,9 @@ export class ApiPlaceRepository extends PlaceRepository {
   }
 
   override deleteFavPlace(id: string): Answer<void> {
-    return eitherFrom(
+    return attemptQuietly(
       async () => void (await this.http.delete({ url: `${FAVORITES_URL}/${pathSegment(id)}` })),
-      { failed },
+      failed,
     );
   }
 
@@ -65,12 +64,9 @@ export class ApiPlaceRepository extends PlaceRepository {
     readonly id: string;
     readonly nickname: string;
   }): Answer<void> {
-    return eitherFrom(
-      async () => {
-        await this.http.patch({ url: `${FAVORITES_URL}/${pathSegment(id)}`, data: { nickname } });
-      },
-      { failed },
-    );
+    return attemptQuietly(async () => {
+      await this.http.patch({ url: `${FAVORITES_URL}/${pathSegment(id)}`, data: { nickname } });
+    }, failed);
   }
 
   override getSpecialPlaces(): Answer<Readonly<Record<string, string>>> {
@@ -78,11 +74,10 @@ export class ApiPlaceRepository extends PlaceRepository {
   }
 
   override getSpecialPlaceDetails(id: string): Answer<SpecialPlaceDetails> {
-    return eitherFrom(async () => {
+    return attemptQuietly(async () => {
       const url = `${PLACES_URL}/${pathSegment(id)}/details`;
-      const { data } = jsonBody(await this.http.get<{ data: SpecialPlaceApiRecord }>({ url }));
-      return data && specialPlaceFromApi(data);
-    }, REFUSALS);
+      return specialPlaceFromApi(answeredData(await this.http.get<{ data: SpecialPlaceApiRecord }>({ url })));
+    }, failed);
   }
 
   override async getAllMatchesParks(): Promise<readonly AirportParkMatch[]> {
@@ -96,6 +91,6 @@ export class ApiPlaceRepository extends PlaceRepository {
   }
 
   private read<Data>(request: () => Promise<HttpResponse<{ data: Data }>>): Answer<Data> {
-    return eitherFrom(async () => jsonBody(await request()).data, REFUSALS);
+    return attemptQuietly(async () => answeredData(await request()), failed);
   }
 }

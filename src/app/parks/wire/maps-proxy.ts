@@ -1,9 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { Either } from '../../core/either/either';
 import { environment } from '../../core/environment/environment';
+import { attemptQuietly } from '../../core/errors/attempt-quietly';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
 import { HttpResponse } from '../../core/http/http-request';
-import { jsonBody } from '../../core/http/json-body';
+import { answeredData } from '../../core/http/json-body';
 import { pathSegment } from '../../core/http/path-segment';
 import { sendRequest } from '../../core/http/send-request';
 import { toQueryString } from '../../core/http/to-query-string';
@@ -14,7 +15,6 @@ import { Position } from '../records/position';
 import { AddressAtPosition, ZipCodeAddress } from '../records/postal-address';
 import { PredictionsQuery } from '../repositories/geolocation.repository';
 import { ParkAddresses } from '../stores/park-addresses';
-import { eitherFrom } from './either-from';
 import { PlaceApiRecord, PredictionApiRecord, placeFromApi, predictionFromApi } from './place-api-record';
 
 type Answer<Value> = Promise<Either<GeolocationFailure, Value>>;
@@ -25,11 +25,7 @@ interface AddressApiRecord extends Omit<AddressAtPosition, 'location'> {
 
 const MAPS_URL = `${environment.apiBaseURL}/google/maps`;
 
-/** An answer with nothing in it is as bad as none. */
-function refusals(type: GeolocationFailureType): Record<'failed' | 'empty', () => GeolocationFailure> {
-  const failed = (): GeolocationFailure => new GeolocationFailure(type);
-  return { failed, empty: failed };
-}
+const refusedAs = (type: GeolocationFailureType) => (): GeolocationFailure => new GeolocationFailure(type);
 
 /** The maps provider, as the backend hands it on. */
 @Injectable({ providedIn: 'root' })
@@ -43,46 +39,46 @@ export class MapsProxy {
     locationBound,
   }: PredictionsQuery): Answer<readonly PlacePrediction[]> {
     const nearby = locationBound ? { lat: position.latitude, lng: position.longitude } : {};
-    return eitherFrom(async () => {
+    return attemptQuietly(async () => {
       const [answer, parkAt] = await Promise.all([
         plainGet<{ predictions: readonly PredictionApiRecord[] }>(
           `/places?${toQueryString({ searchText, ...nearby })}`,
         ),
         this.parkAddresses.read(), // made ready while the backend thinks
       ]);
-      return answer?.predictions.map((prediction) => predictionFromApi(prediction, parkAt));
-    }, refusals(GeolocationFailureType.failToGetPredictions));
+      return answer.predictions.map((prediction) => predictionFromApi(prediction, parkAt));
+    }, refusedAs(GeolocationFailureType.failToGetPredictions));
   }
 
   details(placeId: string): Answer<PlacePrediction> {
-    return eitherFrom(async () => {
+    return attemptQuietly(async () => {
       const answer = await plainGet<{ result: PlaceApiRecord }>(`/places/${pathSegment(placeId)}`);
-      return answer && placeFromApi(answer.result);
-    }, refusals(GeolocationFailureType.failToGetPredictions));
+      return placeFromApi(answer.result);
+    }, refusedAs(GeolocationFailureType.failToGetPredictions));
   }
 
   addressesAt({ latitude, longitude }: Position): Answer<readonly AddressAtPosition[]> {
-    return eitherFrom(async () => {
+    return attemptQuietly(async () => {
       const url = `${MAPS_URL}/address/${pathSegment(latitude)}/${pathSegment(longitude)}`;
-      const { data } = jsonBody(await this.http.get<{ data: readonly AddressApiRecord[] }>({ url }));
-      return data?.map(({ location: { lat, lng }, ...address }) => ({
+      const answer = await this.http.get<{ data: readonly AddressApiRecord[] }>({ url });
+      return answeredData(answer).map(({ location: { lat, lng }, ...address }) => ({
         ...address,
         location: new Position({ latitude: lat, longitude: lng }),
       }));
-    }, refusals(GeolocationFailureType.failToGetGpsPosition));
+    }, refusedAs(GeolocationFailureType.failToGetGpsPosition));
   }
 
   addressOf(zipCode: string): Answer<ZipCodeAddress> {
-    return eitherFrom(
+    return attemptQuietly(
       () => plainGet(`/geocode/${pathSegment(zipCode)}`),
-      refusals(GeolocationFailureType.failToAccessLocationSettings),
+      refusedAs(GeolocationFailureType.failToAccessLocationSettings),
     );
   }
 }
 
 /** Without the app's headers; a refusal is no news for the log of errors. */
-async function plainGet<Data>(path: string): Promise<Data | undefined> {
+async function plainGet<Data>(path: string): Promise<Data> {
   const answer = await sendRequest({ url: `${MAPS_URL}${path}`, method: 'GET' });
   if (answer.status < 200 || answer.status > 299) throw new Error(`The maps answered ${answer.status}`);
-  return jsonBody(answer as HttpResponse<{ data: Data }>).data;
+  return answeredData(answer as HttpResponse<{ data: Data }>);
 }

@@ -4,6 +4,7 @@ import { PendingNotifications } from '../../core/device/pending-notifications';
 import { Either, Left, Right } from '../../core/either/either';
 import { environment } from '../../core/environment/environment';
 import { attempt, attemptAnswer } from '../../core/errors/attempt';
+import { attemptQuietly } from '../../core/errors/attempt-quietly';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
 import { answeredData, jsonBody } from '../../core/http/json-body';
 import { pathSegment } from '../../core/http/path-segment';
@@ -175,23 +176,21 @@ export class ApiZibPassRepository extends ZibPassRepository {
 
   override getStayHistory(pageSize: number, page: 'first' | 'next'): Answer<StayHistoryPage> {
     if (page === 'first') this.lastStayHistoryId = undefined;
-    return this.fetchStayHistory(pageSize).then(Right<StayHistoryPage>, () =>
-      Left(ZibPassFailure.failToGetStayHistory()),
-    );
+    return attemptQuietly(() => this.fetchStayHistory(pageSize), ZibPassFailure.failToGetStayHistory);
   }
 
   override getStaysSummary(type?: StayType): Answer<StaysSummary> {
     const url = `${STAYS_URL}/savings/summary/totals?${toQueryString({ type })}`;
-    return this.getExisting<StaysSummaryApiRecord>(url).then(
-      (record) => Right(staysSummaryFromApi(record)),
-      () => Left(ZibPassFailure.failToGetStaysSummary()),
+    return attemptQuietly(
+      async () => staysSummaryFromApi(await this.getExisting<StaysSummaryApiRecord>(url)),
+      ZibPassFailure.failToGetStaysSummary,
     );
   }
 
   override getIsFreeOverdue(): Answer<{ readonly isFreeOverdue: boolean }> {
-    return this.getExisting<{ isFreeOverdue: boolean }>(`${environment.apiBaseURL}/overdue/is-free`).then(
-      Right<{ isFreeOverdue: boolean }>,
-      () => Left(ZibPassFailure.failToGetStaysSummary()),
+    return attemptQuietly(
+      () => this.getExisting(`${environment.apiBaseURL}/overdue/is-free`),
+      ZibPassFailure.failToGetStaysSummary,
     );
   }
 
