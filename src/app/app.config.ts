@@ -5,6 +5,7 @@ import { ApplicationConfig, LOCALE_ID } from '@angular/core';
 import { RouteReuseStrategy, provideRouter, withComponentInputBinding } from '@angular/router';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { appRoutes } from './app.routes';
+import { prefersStillness } from './core/device/prefers-stillness';
 import { environment } from './core/environment/environment';
 import { HttpErrorInterceptor } from './core/http/http-error.interceptor';
 import { provideAppInjector } from './core/injector/app-injector';
@@ -22,7 +23,7 @@ export const appConfig: ApplicationConfig = {
     provideIonic({
       mode: 'ios',
       // Browser tests don't wait for transitions, and who asked the system for less motion gets none.
-      animated: !navigator.webdriver && !matchMedia('(prefers-reduced-motion: reduce)').matches,
+      animated: !navigator.webdriver && !prefersStillness(),
       navAnimation: pageTransitionAnimation,
       scrollAssist: false,
       innerHTMLTemplatesEnabled: true,

@@ -6,6 +6,7 @@ import { attemptQuietly } from '../../core/errors/attempt-quietly';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
 import { pathSegment } from '../../core/http/path-segment';
 import { IdentityProvider } from '../../core/identity/identity-provider';
+import { hasPassword } from '../../core/identity/identity-user';
 import { AnonymizedEmail, AnonymizedPhone } from '../records/account-lookups';
 import { AuthFailure } from '../records/auth.failure';
 import { EmailFailure } from '../records/email-address';
@@ -171,7 +172,7 @@ export class ApiAuthRepository extends AuthRepository {
         name: identityUser.displayName ?? '',
         updated: false,
         accountVerified: identityUser.emailVerified,
-        registeredWithEmail: identityUser.providerData.some(({ providerId }) => providerId === 'password'),
+        registeredWithEmail: hasPassword(identityUser),
       }),
     );
   }

@@ -11,6 +11,7 @@ import { answeredData } from '../../core/http/json-body';
 import { pathSegment } from '../../core/http/path-segment';
 import { toQueryString } from '../../core/http/to-query-string';
 import { IdentityProvider } from '../../core/identity/identity-provider';
+import { hasPassword } from '../../core/identity/identity-user';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { AnonymizedPhone } from '../records/account-lookups';
 import { SavePersonalUserDto } from '../records/personal-data';
@@ -168,7 +169,7 @@ export class ApiVantroAuthService extends VantroAuthService {
         const user = new User({
           ...profile,
           updated: true,
-          registeredWithEmail: identityUser.providerData.some(({ providerId }) => providerId === 'password'),
+          registeredWithEmail: hasPassword(identityUser),
         });
         this.storage.setStorage('currentUser', user).catch(() => undefined);
         return user;

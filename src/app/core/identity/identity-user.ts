@@ -10,3 +10,7 @@ export interface IdentityUser {
   readonly providerId: string;
   readonly metadata: { readonly creationTime?: string };
 }
+
+/** Whether they signed up with e-mail and password. */
+export const hasPassword = ({ providerData }: IdentityUser): boolean =>
+  providerData.some(({ providerId }) => providerId === 'password');

@@ -3,6 +3,7 @@ import { GeolocationRepository } from '../../parks/repositories/geolocation.repo
 import { GeolocationStateService } from '../../parks/stores/geolocation-state.service';
 import { CheckinService } from '../../stays/services/checkin.service';
 import { LoadingController } from '../../ui/loading/loading-controller';
+import { whileLoading } from '../../ui/loading/while-loading';
 import { NextPageService } from './next-page.service';
 
 /** What the opener of a location page wrote into its address. */
@@ -22,13 +23,10 @@ export class LocationConsentService {
   private readonly position = inject(GeolocationStateService);
 
   async askAndGoOn({ route, checkin }: LocationPageQuery): Promise<void> {
-    await this.loading.createLoading('Obtendo sua localização');
-    try {
+    await whileLoading(this.loading, 'Obtendo sua localização', async () => {
       const permission = await this.geolocation.askForGpsPermission();
       if (permission.isRight()) await this.position.getCurrentPosition();
-    } finally {
-      await this.loading.destroyLoading();
-    }
+    });
     if (checkin && !this.next.isKnown(route)) await this.checkinFlow.checkIn();
     else await this.next.open(route);
   }

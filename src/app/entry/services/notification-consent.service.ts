@@ -6,6 +6,7 @@ import { NotificationPermission, NotificationPermissions } from '../../core/devi
 import { PhoneSettings } from '../../core/device/phone-settings';
 import { appInjector } from '../../core/injector/app-injector';
 import { RouteNames } from '../../core/routes/route-names';
+import { openAlert } from '../../ui/alert/open-alert';
 import { NotificationPermissionResult } from '../repositories/device.repository';
 
 type AlertOptions = Parameters<AlertController['create']>[0];
@@ -78,8 +79,7 @@ export class NotificationConsentService {
   /** Gives the role of the button that closed it. */
   private async show(options: AlertOptions): Promise<string | undefined> {
     const { AlertController } = await import('@ionic/angular/alert-controller');
-    const alert = await appInjector.get(AlertController).create({ cssClass: 'vantro-alert', ...options });
-    await alert.present();
+    const alert = await openAlert(appInjector.get(AlertController), options);
     return (await alert.onDidDismiss()).role;
   }
 

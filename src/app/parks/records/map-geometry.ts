@@ -5,8 +5,6 @@ const TILE_PX = 256;
 const CLOSEST_ZOOM = 18;
 const FARTHEST_ZOOM = 12;
 
-export const pointOf = ({ latitude, longitude }: Position): MapPoint => ({ lat: latitude, lng: longitude });
-
 export const positionMatch = (one: Position, other: Position): boolean =>
   one.latitude === other.latitude && one.longitude === other.longitude;
 

@@ -1,4 +1,4 @@
-import { Position } from './position';
+import { Position, pointOf } from './position';
 
 interface Point {
   readonly x: number;
@@ -26,14 +26,9 @@ export interface MapMarkerOptions {
 const tintColor = { r: 250, g: 223, b: 75, a: 255 };
 const pinShape = { iconSize: { width: 38, height: 43 }, iconAnchor: { x: 20, y: 37 } };
 
-const coordinateOf = ({ latitude, longitude }: Position): MapMarkerOptions['coordinate'] => ({
-  lat: latitude,
-  lng: longitude,
-});
-
 /** Labels lie over every pin. */
 const tag = (at: Position, image: string, iconSize: Size, iconAnchor: Point): MapMarkerOptions => ({
-  coordinate: coordinateOf(at),
+  coordinate: pointOf(at),
   iconUrl: `assets/illustrations/map-tag-${image}.png`,
   iconSize,
   iconAnchor,
@@ -54,7 +49,7 @@ export function buildParkPin({
 }): MapMarkerOptions {
   const selectedIcon = isValet ? 'vantro-pin-vallet' : 'vantro-pin';
   return {
-    coordinate: coordinateOf(position),
+    coordinate: pointOf(position),
     iconUrl: isSelected ? `assets/illustrations/${selectedIcon}.png` : 'assets/icons/pin-unselected.png',
     ...pinShape,
     tintColor,
@@ -63,7 +58,7 @@ export function buildParkPin({
 }
 
 export const buildDestinationPin = (at: Position): MapMarkerOptions => ({
-  coordinate: coordinateOf(at),
+  coordinate: pointOf(at),
   iconUrl: 'assets/illustrations/destiny-pin.png',
   iconSize: { width: 105, height: 88 },
   iconAnchor: { x: 54, y: 76 },
@@ -73,7 +68,7 @@ export const buildDestinationPin = (at: Position): MapMarkerOptions => ({
 
 /** The park at the very address that was searched. */
 export const buildExactMatchPin = (at: Position): MapMarkerOptions => ({
-  coordinate: coordinateOf(at),
+  coordinate: pointOf(at),
   iconUrl: 'assets/illustrations/map-pin-reverse.png',
   ...pinShape,
   tintColor,

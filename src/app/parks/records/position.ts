@@ -8,3 +8,12 @@ export class Position {
     this.longitude = longitude;
   }
 }
+
+/** The same point by the names that maps use. */
+export const pointOf = ({
+  latitude,
+  longitude,
+}: Position): { readonly lat: number; readonly lng: number } => ({
+  lat: latitude,
+  lng: longitude,
+});

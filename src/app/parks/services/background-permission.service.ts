@@ -3,6 +3,7 @@ import { Capacitor, PermissionState } from '@capacitor/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { AppLifecycle } from '../../core/device/app-lifecycle';
 import { BackgroundLocation } from '../../core/device/background-location';
+import { openAlert } from '../../ui/alert/open-alert';
 import { GeolocationRepository } from '../repositories/geolocation.repository';
 
 type Outcome = Awaited<ReturnType<GeolocationRepository['setupBackgroundLocation']>>;
@@ -56,8 +57,7 @@ export class BackgroundPermissionService {
   /** Ends when the user declines, or with what they have set once they come back to the app. */
   private explain(): Promise<Outcome> {
     return new Promise((resolve, reject) => {
-      const alert = this.alerts.create({
-        cssClass: 'vantro-alert',
+      const alert = openAlert(this.alerts, {
         backdropDismiss: false,
         header: 'Permissão necessária',
         message: HOW_TO_ALLOW,
@@ -79,7 +79,7 @@ export class BackgroundPermissionService {
         void alert.then((open) => open.dismiss());
         resolve(this.ask());
       });
-      alert.then((ready) => ready.present()).catch(reject);
+      alert.catch(reject);
     });
   }
 

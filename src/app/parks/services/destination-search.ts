@@ -6,7 +6,6 @@ import {
   getBoundsOfPositions,
   getBoundsZoomLevel,
   getCenterOfPositions,
-  pointOf,
   positionMatch,
 } from '../records/map-geometry';
 import {
@@ -20,7 +19,7 @@ import {
 } from '../records/map-markers';
 import { MapUpdateParams } from '../records/map-update-params';
 import { Park } from '../records/park';
-import { Position } from '../records/position';
+import { Position, pointOf } from '../records/position';
 import { NearbyPark } from '../records/walking-distance';
 import { GeolocationRepository } from '../repositories/geolocation.repository';
 import { ParkingRepository } from '../repositories/parking.repository';

@@ -3,6 +3,7 @@ import { AlertController } from '@ionic/angular/alert-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { AuthRepository } from '../../accounts/repositories/auth.repository';
 import { RouteNames } from '../../core/routes/route-names';
+import { openAlert } from '../../ui/alert/open-alert';
 import { ToastController } from '../../ui/toast/toast-controller';
 import { HeldFavorite, heldFavorite } from '../records/favorite-place';
 import { PlaceType } from '../records/place-type';
@@ -60,14 +61,11 @@ export class FavoriteService {
   private async ensureAuthenticated(leavePage?: () => void): Promise<boolean> {
     if ((await this.auth.getSignedInUser()).isJust()) return true;
 
-    const alert = await this.alerts.create({
-      mode: 'ios',
-      cssClass: 'vantro-alert',
+    const alert = await openAlert(this.alerts, {
       backdropDismiss: false,
       message: 'Para favoritar uma garagem e facilitar sua navegação, crie sua conta agora!',
       buttons: [{ text: 'Cancelar', role: 'cancel' }, { text: 'Criar conta' }],
     });
-    await alert.present();
     const { role } = await alert.onDidDismiss();
     if (role !== 'cancel') {
       leavePage?.();
@@ -108,14 +106,11 @@ export class FavoriteService {
 
   /** May be empty; nothing when the user thinks better of it. */
   private async askForNickname(dialogs: FavoriteDialogs): Promise<string | undefined> {
-    const alert = await this.alerts.create({
-      mode: 'ios',
-      cssClass: 'vantro-alert',
+    const alert = await openAlert(this.alerts, {
       header: dialogs.nicknameHeader,
       inputs: [{ name: 'nickName', type: 'text', placeholder: 'Criar apelido' }],
       buttons: [{ text: 'Cancelar', role: 'cancel' }, { text: dialogs.confirm }],
     });
-    await alert.present();
     const { role, data } = await alert.onDidDismiss<{ values?: { nickName?: string } }>();
     if (role === 'cancel' || (!data?.values && dialogs.whenLeftOpen === 'cancel')) return undefined;
     return data?.values?.nickName ?? '';

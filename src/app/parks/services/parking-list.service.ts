@@ -7,6 +7,7 @@ import { ReferralRepository } from '../../promotions/repositories/referral.repos
 import { DialogService } from '../../ui/dialog/dialog.service';
 import { toTitleCase } from '../../ui/pipes/to-title-case';
 import { ToastController } from '../../ui/toast/toast-controller';
+import { isKnownByName } from '../records/displayed-address';
 import { MapUpdateParams } from '../records/map-update-params';
 import { PlacePrediction } from '../records/place-prediction';
 import { Position } from '../records/position';
@@ -140,10 +141,9 @@ export class ParkingListService {
     await this.storage.setStorage('latestParks', entries);
   }
 
-  private hasPageOfItsOwn({ types }: PlacePrediction, position: Position): boolean {
-    const isKnownPlace = types.includes('establishment') || types.includes('airport');
+  private hasPageOfItsOwn(place: PlacePrediction, position: Position): boolean {
     return (
-      isKnownPlace &&
+      isKnownByName(place) &&
       this.parking.getParksAround(position, PARKS_NEAR_PLACE_M).some(({ showInTheMap }) => showInTheMap)
     );
   }

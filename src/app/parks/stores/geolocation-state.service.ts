@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { Just, Maybe, Nothing } from '../../core/either/maybe';
 import { SignalStore } from '../../core/store/signal-store';
+import { openAlert } from '../../ui/alert/open-alert';
 import { GeolocationFailureType } from '../records/geolocation.failure';
 import { DEFAULT_MAP_CENTER } from '../records/map-places';
 import { Position } from '../records/position';
@@ -45,8 +46,7 @@ export class GeolocationStateService extends SignalStore<GeolocationState> {
   }
 
   private async explainDisabledLocation(): Promise<void> {
-    const alert = await this.alerts.create({
-      cssClass: 'vantro-alert',
+    await openAlert(this.alerts, {
       header: 'Geolocalização desabilitada',
       message:
         'Para encontrar garagens perto de você, é necessário que a geolocalização esteja habilitada em seu celular.',
@@ -54,6 +54,5 @@ export class GeolocationStateService extends SignalStore<GeolocationState> {
         { text: 'Ativar geolocalização', handler: () => void this.geolocation.openLocationSettings() },
       ],
     });
-    await alert.present();
   }
 }

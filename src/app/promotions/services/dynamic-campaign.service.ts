@@ -14,6 +14,7 @@ import { ZibPassFailure } from '../../subscription/records/zib-pass.failure';
 import { ZibPassRepository } from '../../subscription/repositories/zib-pass.repository';
 import { ZibPassStateService } from '../../subscription/stores/zib-pass-state.service';
 import { LoadingController } from '../../ui/loading/loading-controller';
+import { whileLoading } from '../../ui/loading/while-loading';
 import { ToastController } from '../../ui/toast/toast-controller';
 import { Coupon } from '../records/coupon';
 import { DynamicPage } from '../records/dynamic-page';
@@ -83,14 +84,14 @@ export class DynamicCampaignService extends SignalStore<DynamicCampaignState> {
     if (this.isContractingPromotionalZibPass) return;
     this.isContractingPromotionalZibPass = true;
     try {
-      await this.loading.createLoading('Um momento');
-      const refusal = await this.contract();
-      if (!refusal) return;
-      void this.toasts.showErrorMessage(refusal);
-      if (returnsHomeOnFailure) await this.router.navigateByUrl(RouteNames.home.main);
+      await whileLoading(this.loading, 'Um momento', async () => {
+        const refusal = await this.contract();
+        if (!refusal) return;
+        void this.toasts.showErrorMessage(refusal);
+        if (returnsHomeOnFailure) await this.router.navigateByUrl(RouteNames.home.main);
+      });
     } finally {
       this.isContractingPromotionalZibPass = false;
-      await this.loading.destroyLoading();
     }
   }
 

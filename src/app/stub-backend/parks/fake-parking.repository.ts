@@ -1,12 +1,12 @@
 import { Injectable, inject } from '@angular/core';
 import { Either, Left, Right } from '../../core/either/either';
-import { getBoundsOfPositions, pointOf } from '../../parks/records/map-geometry';
+import { getBoundsOfPositions } from '../../parks/records/map-geometry';
 import { metresBetween } from '../../parks/records/metres-between';
 import { Park } from '../../parks/records/park';
 import { ParkMapInfo, ParksCount } from '../../parks/records/park-map-info';
 import { ParkSuggestion } from '../../parks/records/park-suggestion';
 import { ParkingRepositoryFailure } from '../../parks/records/parking-repository.failure';
-import { Position } from '../../parks/records/position';
+import { Position, pointOf } from '../../parks/records/position';
 import { FirstHourPrices, PriceList } from '../../parks/records/price-list';
 import { NearbyPark, WalkingDistance } from '../../parks/records/walking-distance';
 import { ParkingRepository } from '../../parks/repositories/parking.repository';

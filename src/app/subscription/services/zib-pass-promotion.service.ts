@@ -9,10 +9,11 @@ import { UserData } from '../../core/session/user-data';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { Card } from '../../payments/records/card';
 import { CardRepository } from '../../payments/repositories/card.repository';
-import { Coupon } from '../../promotions/records/coupon';
+import { Coupon, Promotion } from '../../promotions/records/coupon';
 import { DiscountsRepository } from '../../promotions/repositories/discounts.repository';
 import { DiscountStateService } from '../../promotions/stores/discount-state.service';
 import { LoadingController } from '../../ui/loading/loading-controller';
+import { whileLoading } from '../../ui/loading/while-loading';
 import { ZibPassStateService } from '../stores/zib-pass-state.service';
 
 type Variation = number | string;
@@ -95,11 +96,9 @@ export class ZibPassPromotionService {
     showLoading = true,
   }: OfferOptions = {}): Promise<boolean> {
     const subscriptionPlanId = this.zibPass.zibPassSubscriptionPlan()?.id;
-    if (showLoading) await this.loading.createLoading('Carregando');
-    const offers = await valueOf(() =>
-      this.discounts.getPromotions({ flow, isGlobal: false, subscriptionPlanId }),
-    );
-    if (showLoading) await this.loading.destroyLoading();
+    const findOffers = (): Promise<readonly Promotion[] | undefined> =>
+      valueOf(() => this.discounts.getPromotions({ flow, isGlobal: false, subscriptionPlanId }));
+    const offers = await (showLoading ? whileLoading(this.loading, 'Carregando', findOffers) : findOffers());
 
     const offer = offers?.at(0);
     if (!offer) return false;

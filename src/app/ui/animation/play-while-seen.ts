@@ -1,4 +1,5 @@
 import type { AnimationItem, LottiePlayer } from 'lottie-web';
+import { prefersStillness } from '../../core/device/prefers-stillness';
 
 /** Each file is read once and kept: the same scenes come back all day. */
 const documents = new Map<string, Promise<object>>();
@@ -59,10 +60,6 @@ function readDocument(src: string): Promise<object> {
     documents.set(src, document);
   }
   return document;
-}
-
-function prefersStillness(): boolean {
-  return matchMedia('(prefers-reduced-motion: reduce)').matches;
 }
 
 /** A loop is at its fullest half-way; a scene played once has said all at its end. */

@@ -2,6 +2,7 @@ import { Component, inject, input, output } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { PhoneFiles, PickedMedia } from '../../core/device/phone-files';
+import { openAlert } from '../alert/open-alert';
 import { UploadedFile } from './uploaded-file';
 
 /** Lets the user pick files from the gallery. How many and how large they may be is the page's to say. */
@@ -57,9 +58,7 @@ export class UploadComponent {
   }
 
   private async explainPermission(): Promise<void> {
-    const alert = await this.alerts.create({
-      mode: 'ios',
-      cssClass: 'vantro-alert',
+    await openAlert(this.alerts, {
       header: 'Permitir leitura de arquivos',
       message:
         'Para continuar, precisamos que autorize a leitura de arquivos em seu dispositivo.<br>' +
@@ -69,6 +68,5 @@ export class UploadComponent {
         { text: 'Permitir', handler: () => void this.files.askToRead().then(() => this.pick()) },
       ],
     });
-    await alert.present();
   }
 }

@@ -11,6 +11,7 @@ import {
 import { ButtonComponent } from '../../../ui/button/button.component';
 import { InputV2Component } from '../../../ui/input/input-v2.component';
 import { LoadingController } from '../../../ui/loading/loading-controller';
+import { whileLoading } from '../../../ui/loading/while-loading';
 import { VantroModalComponent } from '../../../ui/modal/vantro-modal.component';
 import { ToastController } from '../../../ui/toast/toast-controller';
 import { LicensePlate } from '../../records/license-plate';
@@ -79,11 +80,11 @@ export class AddPlateComponent {
     this.showErrorMessages.set(!plate.isValid);
     if (!plate.isValid) return;
 
-    await this.loading.createLoading('Salvando Placa');
-    const registered = await this.changes.register(plate);
-    if (registered.isLeft()) void this.toasts.showErrorMessage(registered.extract().errorMessage);
-    this.close({ isRegistered: registered.isRight() });
-    await this.loading.destroyLoading();
+    await whileLoading(this.loading, 'Salvando Placa', async () => {
+      const registered = await this.changes.register(plate);
+      if (registered.isLeft()) void this.toasts.showErrorMessage(registered.extract().errorMessage);
+      this.close({ isRegistered: registered.isRight() });
+    });
   }
 
   private close({ isRegistered }: { isRegistered: boolean }): void {

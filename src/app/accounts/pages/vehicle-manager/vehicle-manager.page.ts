@@ -4,6 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { StorageRepository } from '../../../core/storage/storage.repository';
+import { openAlert } from '../../../ui/alert/open-alert';
 import { ButtonComponent } from '../../../ui/button/button.component';
 import { messageHtml } from '../../../ui/overlay/message-html';
 import { ViewContainerHolder } from '../../../ui/overlay/view-container-holder';
@@ -55,15 +56,12 @@ export class VehicleManagerPage {
   }
 
   protected async confirmRemoval({ plate }: Vehicle): Promise<void> {
-    const alert = await this.alerts.create({
-      mode: 'ios',
-      cssClass: 'vantro-alert',
+    await openAlert(this.alerts, {
       backdropDismiss: false,
       header: 'Remover Placa?',
       message: messageHtml(`Deseja realmente remover a placa de número ${plate}?`),
       buttons: [{ text: 'Cancelar' }, { text: 'Remover', handler: () => void this.remove(plate) }],
     });
-    await alert.present();
   }
 
   private async showVehicles(): Promise<void> {

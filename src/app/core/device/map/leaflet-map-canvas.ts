@@ -2,6 +2,7 @@ import { ComponentRef, EnvironmentInjector, createComponent } from '@angular/cor
 import L from 'leaflet';
 import { GeolocationRepository } from '../../../parks/repositories/geolocation.repository';
 import { environment } from '../../environment/environment';
+import { prefersStillness } from '../prefers-stillness';
 import { LeafletGroundComponent } from './leaflet-ground.component';
 import { LeafletPlaceNames } from './leaflet-place-names';
 import {
@@ -50,7 +51,7 @@ export class LeafletMapCanvas implements MapCanvas {
     element.replaceChildren(host);
 
     const hasTiles = environment.mapTilesURL !== '';
-    const hasMotion = !matchMedia('(prefers-reduced-motion: reduce)').matches;
+    const hasMotion = !prefersStillness();
     this.map = L.map(host, {
       center,
       zoom,

@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, afterNextRender, inject } from '@angular/core';
 import { LaunchScreen } from '../../../core/device/launch-screen';
+import { prefersStillness } from '../../../core/device/prefers-stillness';
 import { AnimationComponent } from '../../../ui/animation/animation.component';
 import { AppVersionRepository } from '../../repositories/app-version.repository';
 import { StartUpService } from '../../services/start-up/start-up.service';
@@ -15,7 +16,7 @@ import { StartUpService } from '../../services/start-up/start-up.service';
 export class SplashScreenV2Page {
   private readonly startUp = inject(StartUpService);
 
-  protected readonly prefersStillness = matchMedia('(prefers-reduced-motion: reduce)').matches;
+  protected readonly prefersStillness = prefersStillness();
   protected readonly namedAppVersion = inject(AppVersionRepository).getNamedAppVersion();
 
   constructor() {

@@ -4,6 +4,7 @@ import { AppLifecycle } from '../../../core/device/app-lifecycle';
 import { BenefitsCardComponent } from '../../../ui/benefits-card/benefits-card.component';
 import { DsButtonComponent } from '../../../ui/button/ds-button.component';
 import { LoadingController } from '../../../ui/loading/loading-controller';
+import { whileLoading } from '../../../ui/loading/while-loading';
 import { GeolocationFailureType } from '../../records/geolocation.failure';
 import { GeolocationRepository } from '../../repositories/geolocation.repository';
 import { ParkingNearMeService } from '../../services/parking-near-me.service';
@@ -51,7 +52,7 @@ export class EnableLocationComponent {
   protected async enableLocation(): Promise<void> {
     void this.analytics.trackEvent('[location]_enable_clicked');
     this.triesAgainOnReturn = true;
-    await this.whileLoading(async () => {
+    await whileLoading(this.loading, 'Obtendo sua localização', async () => {
       const permission = await this.geolocation.askForGpsPermission();
       if (permission.isLeft()) return this.geolocation.openAppSettings();
 
@@ -65,18 +66,9 @@ export class EnableLocationComponent {
   private async tryAgain(): Promise<void> {
     if (!this.triesAgainOnReturn) return;
     this.triesAgainOnReturn = false;
-    await this.whileLoading(async () => {
+    await whileLoading(this.loading, 'Obtendo sua localização', async () => {
       const position = await this.geolocation.getCurrentPosition();
       if (position.isRight()) await this.nearMe.syncNearMeCardsWithCurrentPosition();
     });
-  }
-
-  private async whileLoading(work: () => Promise<void>): Promise<void> {
-    await this.loading.createLoading('Obtendo sua localização');
-    try {
-      await work();
-    } finally {
-      await this.loading.destroyLoading();
-    }
   }
 }

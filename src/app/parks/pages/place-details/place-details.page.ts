@@ -4,10 +4,11 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { RouteNames } from '../../../core/routes/route-names';
 import { StorageRepository } from '../../../core/storage/storage.repository';
 import { LoadingController } from '../../../ui/loading/loading-controller';
+import { whileLoading } from '../../../ui/loading/while-loading';
 import { toTitleCase } from '../../../ui/pipes/to-title-case';
 import { ActionButtonConfig } from '../../../ui/shell/actions-container/action-button-config';
 import { ActionsContainerComponent } from '../../../ui/shell/actions-container/actions-container.component';
-import { getDisplayAddressByPrediction } from '../../../ui/shell/home-search/prediction-text';
+import { getDisplayAddressByPrediction } from '../../records/displayed-address';
 import { MapUpdateParams } from '../../records/map-update-params';
 import { Park } from '../../records/park';
 import { Position } from '../../records/position';
@@ -111,8 +112,7 @@ export class PlaceDetailsPage {
   /** The overlay goes with the page: nobody waits for what they left. */
   private async showParksAround(place: Position): Promise<void> {
     const left = new Promise<void>((resolve) => this.destroyRef.onDestroy(resolve));
-    await this.loading.createLoading('');
-    await Promise.race([left, this.findParks(place)]).finally(() => this.loading.destroyLoading());
+    await whileLoading(this.loading, '', () => Promise.race([left, this.findParks(place)]));
   }
 
   private async findParks(place: Position): Promise<void> {

@@ -7,9 +7,9 @@ import {
   input,
   untracked,
 } from '@angular/core';
+import { getDisplayAddressByPrediction } from '../../../parks/records/displayed-address';
 import { MapsService } from '../../../parks/services/maps.service';
 import { ParkingListMode, ParkingListStore } from '../../../parks/stores/parking-list.store';
-import { getDisplayAddressByPrediction } from './prediction-text';
 import { TextfieldSearchComponent } from './textfield-search.component';
 
 /** The home header's search field. It shows what is being searched for, whoever asked for it. */

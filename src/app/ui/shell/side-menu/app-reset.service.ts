@@ -2,6 +2,7 @@ import { DOCUMENT, Injectable, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { SessionService } from '../../../core/session/session.service';
 import { StorageRepository } from '../../../core/storage/storage.repository';
+import { openAlert } from '../../alert/open-alert';
 import { ToastController } from '../../toast/toast-controller';
 
 const FIRST_WARNING = 3;
@@ -31,16 +32,13 @@ export class AppResetService {
   }
 
   private async askToReset(): Promise<void> {
-    const alert = await this.alerts.create({
-      mode: 'ios',
-      cssClass: 'vantro-alert',
+    await openAlert(this.alerts, {
       backdropDismiss: false,
       header: 'Deseja realizar o reset do app?',
       message:
         'Este procedimento restaurará o aplicativo para as configurações iniciais e pode ajudar a resolver problemas.',
       buttons: [{ text: 'OK', handler: () => void this.reset() }, { text: 'Cancelar' }],
     });
-    await alert.present();
   }
 
   /** Whoever can't even be signed out needs the rest all the more. */

@@ -21,6 +21,7 @@ import { RouteNames } from '../../../core/routes/route-names';
 import { SessionService } from '../../../core/session/session.service';
 import { AppVersionRepository } from '../../../entry/repositories/app-version.repository';
 import { ZibPassStateService } from '../../../subscription/stores/zib-pass-state.service';
+import { openAlert } from '../../alert/open-alert';
 import { BackButton } from '../../overlay/back-button';
 import { OpenOverlays } from '../../overlay/open-overlays';
 import { AppResetService } from './app-reset.service';
@@ -106,9 +107,7 @@ export class SideBarComponent {
   }
 
   async signOut(): Promise<void> {
-    const alert = await this.alerts.create({
-      mode: 'ios',
-      cssClass: 'vantro-alert',
+    await openAlert(this.alerts, {
       backdropDismiss: false,
       header: 'Fazer logout?',
       message: 'Deseja realmente fazer logout?',
@@ -117,7 +116,6 @@ export class SideBarComponent {
         { text: 'Sim', handler: () => void this.session.signOut({ urlToRedirect: RouteNames.landing }) },
       ],
     });
-    await alert.present();
   }
 
   protected onResetApp(): void {

@@ -12,6 +12,7 @@ import { VehicleChangesService } from '../../../accounts/services/vehicle-change
 import { BottomSheetComponent } from '../../bottom-sheet/bottom-sheet.component';
 import { DsButtonComponent } from '../../button/ds-button.component';
 import { LoadingController } from '../../loading/loading-controller';
+import { whileLoading } from '../../loading/while-loading';
 import { TextFieldComponent } from '../../text-field/text-field.component';
 import { ToastController } from '../../toast/toast-controller';
 
@@ -74,12 +75,12 @@ export class AddVehicleComponent {
     if (!plate.isValid || this.isSubmitting()) return;
 
     this.isSubmitting.set(true);
-    await this.loading.createLoading('Salvando placa');
-    const registered = await this.changes.register(plate);
-    if (registered.isLeft()) void this.toasts.showErrorMessage(registered.extract().errorMessage);
-    else this.finish();
-    this.isSubmitting.set(false);
-    await this.loading.destroyLoading();
+    await whileLoading(this.loading, 'Salvando placa', async () => {
+      const registered = await this.changes.register(plate);
+      if (registered.isLeft()) void this.toasts.showErrorMessage(registered.extract().errorMessage);
+      else this.finish();
+      this.isSubmitting.set(false);
+    });
   }
 
   close(): void {
