@@ -1,5 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { User } from '../../accounts/records/user';
+import { UserApiError } from '../../accounts/records/user-api-error';
+import { VantroAuthService } from '../../accounts/repositories/vantro-auth.service';
+import { Either, Left, Right } from '../../core/either/either';
+import { ServerErrorCode } from '../../core/errors/server-error-code';
 import { IdentityProvider } from '../../core/identity/identity-provider';
 import { IdentityUser } from '../../core/identity/identity-user';
 import { SessionService } from '../../core/session/session.service';
@@ -10,6 +14,10 @@ describe('HomeSessionService', () => {
   const whole = new User({ id: '7', document: '52998224725' });
   const half = new User({ id: '7' });
   const identity = { uid: '7' } as unknown as IdentityUser;
+
+  type Profile = Either<UserApiError<number>, User>;
+  const profileOf = (user: User): Profile => Right(user);
+  const noProfile = (internalCode?: number): Profile => Left({ message: '', internalCode });
 
   it.each([
     { who: 'a driver with a CPF', user: whole, identity, asksAgain: false, signsOut: false },
@@ -27,23 +35,46 @@ describe('HomeSessionService', () => {
       user: half,
       identity,
       now: half,
+      profile: profileOf(half),
       asksAgain: true,
       signsOut: true,
     },
+    {
+      who: 'who has no profile',
+      user: half,
+      identity,
+      now: half,
+      profile: noProfile(ServerErrorCode.userNotFound),
+      asksAgain: true,
+      signsOut: true,
+    },
+    {
+      who: 'whom a backend in trouble can’t tell about',
+      user: half,
+      identity,
+      now: half,
+      profile: noProfile(),
+      asksAgain: true,
+      signsOut: false,
+    },
     { who: 'who can’t be asked about now', user: undefined, identity, asksAgain: true, signsOut: false },
-  ])('looks twice at $who', async ({ user, identity: known, now, asksAgain, signsOut }) => {
-    const session = TestBed.inject(SessionService);
-    session.set('currentUser', user);
-    vi.spyOn(TestBed.inject(IdentityProvider), 'currentUser').mockReturnValue(known);
-    const refetch = vi.spyOn(session, 'refetchSession').mockImplementation(async () => {
-      session.set('currentUser', now);
-      return now !== undefined;
-    });
-    const signOut = vi.spyOn(session, 'signOut').mockResolvedValue();
-    const toast = vi.spyOn(TestBed.inject(ToastController), 'showErrorMessage').mockResolvedValue();
+  ])(
+    'looks twice at $who',
+    async ({ user, identity: known, now, profile = noProfile(), asksAgain, signsOut }) => {
+      const session = TestBed.inject(SessionService);
+      session.set('currentUser', user);
+      vi.spyOn(TestBed.inject(IdentityProvider), 'currentUser').mockReturnValue(known);
+      const refetch = vi.spyOn(session, 'refetchSession').mockImplementation(async () => {
+        session.set('currentUser', now);
+        return now !== undefined;
+      });
+      vi.spyOn(TestBed.inject(VantroAuthService), 'getCurrentUser').mockResolvedValue(profile);
+      const signOut = vi.spyOn(session, 'signOut').mockResolvedValue();
+      const toast = vi.spyOn(TestBed.inject(ToastController), 'showErrorMessage').mockResolvedValue();
 
-    await TestBed.inject(HomeSessionService).doubleCheckIfTheUserIsLoggedIn();
-    expect(refetch).toHaveBeenCalledTimes(asksAgain ? 1 : 0);
-    expect([signOut.mock.calls.length, toast.mock.calls.length]).toEqual(signsOut ? [1, 1] : [0, 0]);
-  });
+      await TestBed.inject(HomeSessionService).doubleCheckIfTheUserIsLoggedIn();
+      expect(refetch).toHaveBeenCalledTimes(asksAgain ? 1 : 0);
+      expect([signOut.mock.calls.length, toast.mock.calls.length]).toEqual(signsOut ? [1, 1] : [0, 0]);
+    },
+  );
 });

@@ -1,16 +1,17 @@
 import { Injectable, inject } from '@angular/core';
+import { VantroAuthService } from '../../accounts/repositories/vantro-auth.service';
+import { ServerErrorCode } from '../../core/errors/server-error-code';
 import { IdentityProvider } from '../../core/identity/identity-provider';
 import { SessionService } from '../../core/session/session.service';
-import { ConnectivityState } from '../../core/store/connectivity-state';
 import { ToastController } from '../../ui/toast/toast-controller';
 
 /** Nobody uses the app with half an account: signed in at the identity provider, unknown to the backend. */
 @Injectable({ providedIn: 'root' })
 export class HomeSessionService {
-  private readonly connectivity = inject(ConnectivityState);
   private readonly identity = inject(IdentityProvider);
   private readonly session = inject(SessionService);
   private readonly toasts = inject(ToastController);
+  private readonly vantroAuth = inject(VantroAuthService);
 
   async doubleCheckIfTheUserIsLoggedIn(): Promise<void> {
     if (this.session.currentUser()?.document) return;
@@ -21,12 +22,18 @@ export class HomeSessionService {
   private async refetchAndValidateSession(): Promise<void> {
     await this.session.refetchSession();
     const user = this.session.currentUser();
-    const isUnknown = user !== undefined && !user.document;
-    // Without a network nobody can say, and a stay kept on the phone would be lost with the session.
-    if (!isUnknown || !this.connectivity.isConnected()) return;
+    if (!user || user.document || !(await this.isHalfAnAccount())) return;
     void this.toasts.showErrorMessage(
       'Encontramos um problema ao fazer o seu login. Tente novamente mais tarde ou entre em contato com o suporte atraves do menu ajuda.',
     );
     await this.session.signOut();
+  }
+
+  /** Only the backend can say so. While it is out of reach, nobody loses their session, and a stay kept on the phone with it. */
+  private async isHalfAnAccount(): Promise<boolean> {
+    const profile = await this.vantroAuth.getCurrentUser();
+    if (profile.isLeft()) return profile.extract().internalCode === ServerErrorCode.userNotFound;
+    this.session.set('currentUser', profile.extract());
+    return !profile.extract().document;
   }
 }
