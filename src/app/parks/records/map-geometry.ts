@@ -1,4 +1,4 @@
-import { MapBounds, MapPoint } from '../../core/device/map/map-canvas';
+import { MapBounds, MapPoint } from '../../core/device/map/map-point';
 import { Position } from './position';
 
 const TILE_PX = 256;

@@ -1,3 +1,4 @@
+import { MapPoint } from '../../core/device/map/map-point';
 import { Position, pointOf } from './position';
 
 interface Point {
@@ -12,7 +13,7 @@ interface Size {
 
 /** A marker as the map draws it. */
 export interface MapMarkerOptions {
-  readonly coordinate: { readonly lat: number; readonly lng: number };
+  readonly coordinate: MapPoint;
   readonly iconUrl: string;
   readonly iconSize: Size;
   /** The point of the image that sits on the coordinate. */

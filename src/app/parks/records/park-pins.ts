@@ -1,4 +1,4 @@
-import { MapPoint } from '../../core/device/map/map-canvas';
+import { MapPoint } from '../../core/device/map/map-point';
 import { MapMarkerOptions, buildParkPin } from './map-markers';
 import { Park, isValetPark } from './park';
 import { ParkMapInfo } from './park-map-info';

@@ -1,3 +1,5 @@
+import { MapPoint } from '../../core/device/map/map-point';
+
 /** A point on the map, in degrees. */
 export class Position {
   readonly latitude: number;
@@ -10,10 +12,4 @@ export class Position {
 }
 
 /** The same point by the names that maps use. */
-export const pointOf = ({
-  latitude,
-  longitude,
-}: Position): { readonly lat: number; readonly lng: number } => ({
-  lat: latitude,
-  lng: longitude,
-});
+export const pointOf = ({ latitude, longitude }: Position): MapPoint => ({ lat: latitude, lng: longitude });

@@ -1,3 +1,4 @@
+import { Park } from './park';
 import { PlacePrediction } from './place-prediction';
 
 /** A place that the user searched for, or a park that they went to by a search. */
@@ -38,4 +39,21 @@ export function recentSearchesWith(
     former && isEstablishment(former.searchData.prediction) && !isEstablishment(prediction);
   const first = staysAsItWas ? former : { id, address, name, searchData: { prediction } };
   return [first, ...entries.filter((entry) => entry !== former)].slice(0, MOST_RECENT);
+}
+
+/** The searches with the park that the user went to first, in place of the one that led to it. */
+export function recentSearchesWithPark(
+  park: Park,
+  prediction: PlacePrediction,
+  entries: readonly RecentSearchEntry[],
+): readonly RecentSearchEntry[] {
+  const others = entries.filter(
+    ({ id, parkId, address }) =>
+      id !== park.id &&
+      parkId !== park.id &&
+      id !== prediction.placeId &&
+      withoutPostcodeAndCountry(address) !== withoutPostcodeAndCountry(park.fullAddress),
+  );
+  const entry = { id: park.id, address: park.street, name: park.name, searchData: { prediction } };
+  return [entry, ...others.slice(0, MOST_RECENT)];
 }

@@ -1,18 +1,14 @@
+import { MapBounds, MapPoint } from '../../core/device/map/map-point';
 import { Position } from './position';
-
-export interface RoutePoint {
-  readonly lat: number;
-  readonly lng: number;
-}
 
 /** The way on foot between two points. */
 export interface WalkingDistance {
   /** Metres. */
   readonly totalDistance: number;
   readonly path: {
-    readonly bounds: { readonly northeast: RoutePoint; readonly southwest: RoutePoint };
+    readonly bounds: MapBounds;
     /** The route's points in order. */
-    readonly steps: readonly RoutePoint[];
+    readonly steps: readonly MapPoint[];
   };
 }
 

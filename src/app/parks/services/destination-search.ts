@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { MapPoint } from '../../core/device/map/map-canvas';
+import { MapPoint } from '../../core/device/map/map-point';
 import type { MapView } from '../../core/device/map/map-view';
 import { ViewContainerHolder } from '../../ui/overlay/view-container-holder';
 import {

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { Mock } from 'vitest';
-import { MapPoint } from '../../core/device/map/map-canvas';
+import { MapPoint } from '../../core/device/map/map-point';
 import { MapView } from '../../core/device/map/map-view';
 import { MapViews } from '../../core/device/map/map-views';
 import { Left, Right } from '../../core/either/either';

@@ -1,5 +1,5 @@
 import { EnvironmentInjector, Injectable, inject, runInInjectionContext, signal } from '@angular/core';
-import { MapPoint } from '../../core/device/map/map-canvas';
+import { MapPoint } from '../../core/device/map/map-point';
 import type { MapView } from '../../core/device/map/map-view';
 import { MapViews } from '../../core/device/map/map-views';
 import { Just } from '../../core/either/maybe';

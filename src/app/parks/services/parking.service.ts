@@ -7,7 +7,7 @@ import { Park, isValetPark } from '../records/park';
 import { ParkMapInfo, StoredParksForMap } from '../records/park-map-info';
 import { PlacePrediction } from '../records/place-prediction';
 import { Position } from '../records/position';
-import { withoutPostcodeAndCountry } from '../records/recent-search-entry';
+import { recentSearchesWithPark } from '../records/recent-search-entry';
 import { NearbyPark } from '../records/walking-distance';
 import { ParkingRepository } from '../repositories/parking.repository';
 import { KnownParks } from '../stores/known-parks';
@@ -15,7 +15,6 @@ import { MapParks } from '../stores/map-parks';
 import { ParkingListStore } from '../stores/parking-list.store';
 
 const ANY_DISTANCE = -1;
-const RECENT_PARKS = 20;
 
 /** The app's knowledge of the partner parks: all of them, those on the map, and those around a point. */
 @Injectable({ providedIn: 'root' })
@@ -137,15 +136,7 @@ export class ParkingService {
   /** Puts a park first among the recent searches, in place of the one that led to it. */
   async saveLatestParks(park: Park, prediction: PlacePrediction): Promise<void> {
     const entries = (await this.storage.read('latestParks')) ?? [];
-    const others = entries.filter(
-      ({ id, parkId, address }) =>
-        id !== park.id &&
-        parkId !== park.id &&
-        id !== prediction.placeId &&
-        withoutPostcodeAndCountry(address) !== withoutPostcodeAndCountry(park.fullAddress),
-    );
-    const entry = { id: park.id, address: park.street, name: park.name, searchData: { prediction } };
-    const latest = [entry, ...others.slice(0, RECENT_PARKS)];
+    const latest = recentSearchesWithPark(park, prediction, entries);
     this.parkingList.setLatestParksList(latest); // the next search adds to what it sees there
     await this.storage.setStorage('latestParks', latest);
   }

@@ -1,6 +1,7 @@
 import { Either } from '../../core/either/either';
 import { Maybe } from '../../core/either/maybe';
 import { Coupon } from '../../promotions/records/coupon';
+import { ActiveStayQuery } from '../../stays/records/active-stay-query';
 import { CheckinRequest } from '../../stays/records/checkin-request';
 import { SingleActiveStay } from '../../stays/records/single-active-stay';
 import { GrowthRedirectDecision } from '../records/growth-campaign';
@@ -16,10 +17,7 @@ export abstract class SinglePaymentRepository {
    * The stay still running, priced with the coupon; `noActiveStay` when there is none. Whoever asks, the stay also
    * reaches `SingleStayStateService`.
    */
-  abstract getActiveStay(query?: {
-    readonly couponId?: number;
-    readonly stayId?: string;
-  }): Answer<SingleActiveStay>;
+  abstract getActiveStay(query?: ActiveStayQuery): Answer<SingleActiveStay>;
   abstract checkIn(request: CheckinRequest): Answer<void>;
   abstract checkOut(request: SingleCheckoutRequest): Answer<void>;
   /** Moves the day on which a traveller means to be back (milliseconds), or takes it away. */

@@ -15,6 +15,7 @@ import { ParkingRepository } from '../../parks/repositories/parking.repository';
 import { Coupon } from '../../promotions/records/coupon';
 import { DiscountsRepository } from '../../promotions/repositories/discounts.repository';
 import { DiscountStateService } from '../../promotions/stores/discount-state.service';
+import { ActiveStayQuery } from '../../stays/records/active-stay-query';
 import { CheckinRequest } from '../../stays/records/checkin-request';
 import { SingleActiveStay } from '../../stays/records/single-active-stay';
 import { StayType } from '../../stays/records/stay-type';
@@ -83,10 +84,7 @@ export class ApiSinglePaymentRepository extends SinglePaymentRepository {
   private readonly parks = inject(ParkingRepository);
   private readonly stays = inject(StayCalls);
 
-  override getActiveStay(query?: {
-    readonly couponId?: number;
-    readonly stayId?: string;
-  }): Answer<SingleActiveStay> {
+  override getActiveStay(query?: ActiveStayQuery): Answer<SingleActiveStay> {
     return attemptAnswer(async () => {
       const record = await this.stays.getActive(query);
       if (!record) return Left(SinglePaymentFailure.noActiveStay('p-4'));

@@ -7,6 +7,7 @@ import { toQueryString } from '../../core/http/to-query-string';
 import { DeviceRepository } from '../../entry/repositories/device.repository';
 import { ParkingRepository } from '../../parks/repositories/parking.repository';
 import { Coupon } from '../../promotions/records/coupon';
+import { ActiveStayQuery } from '../records/active-stay-query';
 import { BoardQrResult } from '../records/board-qr-result';
 import { CheckinRequest } from '../records/checkin-request';
 import { StayOnDevice } from '../stores/stay-on-device';
@@ -29,7 +30,7 @@ export class StayCalls {
   private readonly parks = inject(ParkingRepository);
 
   /** The stay still running, of whichever plan. */
-  async getActive(query: object = {}): Promise<ActiveStayApiRecord | undefined> {
+  async getActive(query: ActiveStayQuery = {}): Promise<ActiveStayApiRecord | undefined> {
     const url = `${STAYS_URL}/active?${toQueryString(query)}`;
     const { data: stay } = jsonBody(await this.http.get<{ data?: ActiveStayApiRecord }>({ url }));
     return stay?.parkId ? stay : undefined;

@@ -1,4 +1,5 @@
 import { Either } from '../../core/either/either';
+import { ActiveStayQuery } from '../../stays/records/active-stay-query';
 import { CheckinRequest } from '../../stays/records/checkin-request';
 import { StayType } from '../../stays/records/stay-type';
 import { ZibPassActiveStay } from '../../stays/records/zib-pass-active-stay';
@@ -42,10 +43,7 @@ export abstract class ZibPassRepository {
   abstract acceptRetentionOffer(subscriptionId: string, couponId: number): Answer<void>;
 
   /** The stay still running under the plan, priced with the coupon; `noActiveStay` when there is none. */
-  abstract getActiveStayFromAPI(filter?: {
-    readonly couponId?: number;
-    readonly stayId?: string;
-  }): Answer<ZibPassActiveStay>;
+  abstract getActiveStayFromAPI(filter?: ActiveStayQuery): Answer<ZibPassActiveStay>;
   abstract checkIn(request: CheckinRequest): Answer<void>;
   abstract checkOut(request: PlanCheckoutRequest): Answer<void>;
   /** Past stays, newest first. "first" begins a new listing, "next" goes on after the last stay received. */

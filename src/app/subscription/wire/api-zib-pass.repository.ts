@@ -9,6 +9,7 @@ import { CustomHttpClient } from '../../core/http/custom-http-client';
 import { answeredData, jsonBody } from '../../core/http/json-body';
 import { pathSegment } from '../../core/http/path-segment';
 import { toQueryString } from '../../core/http/to-query-string';
+import { ActiveStayQuery } from '../../stays/records/active-stay-query';
 import { CheckinRequest } from '../../stays/records/checkin-request';
 import { StayType } from '../../stays/records/stay-type';
 import { ZibPassActiveStay } from '../../stays/records/zib-pass-active-stay';
@@ -141,10 +142,7 @@ export class ApiZibPassRepository extends ZibPassRepository {
     return this.change(subscriptionId, 'discount', { couponId });
   }
 
-  override async getActiveStayFromAPI(filter?: {
-    readonly couponId?: number;
-    readonly stayId?: string;
-  }): Answer<ZibPassActiveStay> {
+  override async getActiveStayFromAPI(filter?: ActiveStayQuery): Answer<ZibPassActiveStay> {
     const answer = await attemptAnswer(async () => {
       const stay = await this.stays.getActive(filter);
       return stay?.type === StayType.subscription

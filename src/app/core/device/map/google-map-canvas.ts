@@ -3,7 +3,8 @@ import { GoogleMap, LatLngBounds } from '@capacitor/google-maps';
 import { sleep } from '../../time/sleep';
 import { environment } from '../../environment/environment';
 import { GOOGLE_MAP_STYLE } from './google-map-style';
-import { LabelledMarker, MapBounds, MapCamera, MapCanvas, MapOptions, MapPolyline } from './map-canvas';
+import { LabelledMarker, MapCamera, MapCanvas, MapOptions, MapPolyline } from './map-canvas';
+import { MapBounds } from './map-point';
 import { MAP_REGION } from './map-region';
 
 /** The phone says that the map is there a little before it takes markers. */

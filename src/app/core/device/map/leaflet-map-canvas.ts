@@ -5,16 +5,8 @@ import { environment } from '../../environment/environment';
 import { prefersStillness } from '../prefers-stillness';
 import { LeafletGroundComponent } from './leaflet-ground.component';
 import { LeafletPlaceNames } from './leaflet-place-names';
-import {
-  LabelledMarker,
-  MapBounds,
-  MapCamera,
-  MapCanvas,
-  MapOptions,
-  MapPoint,
-  MapPolyline,
-  PlaceName,
-} from './map-canvas';
+import { LabelledMarker, MapCamera, MapCanvas, MapOptions, MapPolyline, PlaceName } from './map-canvas';
+import { MapBounds, MapPoint } from './map-point';
 import { MAP_REGION } from './map-region';
 
 const LOCATION_REFRESH_IN_MS = 30_000;

@@ -1,14 +1,5 @@
 import { MapMarkerOptions } from '../../../parks/records/map-markers';
-
-export interface MapPoint {
-  readonly lat: number;
-  readonly lng: number;
-}
-
-export interface MapBounds {
-  readonly southwest: MapPoint;
-  readonly northeast: MapPoint;
-}
+import { MapBounds, MapPoint } from './map-point';
 
 export interface MapCamera {
   readonly coordinate?: MapPoint;

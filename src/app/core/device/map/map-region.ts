@@ -1,4 +1,4 @@
-import { MapBounds } from './map-canvas';
+import { MapBounds } from './map-point';
 
 /** Brazil: the camera stays inside. */
 export const MAP_REGION: MapBounds = {

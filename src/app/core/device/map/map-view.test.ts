@@ -1,6 +1,7 @@
 import { buildDestinationPin, buildParkPin } from '../../../parks/records/map-markers';
 import { Position } from '../../../parks/records/position';
-import { LabelledMarker, MapBounds, MapCamera, MapCanvas } from './map-canvas';
+import { LabelledMarker, MapCamera, MapCanvas } from './map-canvas';
+import { MapBounds } from './map-point';
 import { MapView } from './map-view';
 
 const at = (longitude: number): Position => new Position({ latitude: -23.5, longitude });

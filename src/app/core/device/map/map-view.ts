@@ -1,5 +1,6 @@
 import { MapMarkerOptions } from '../../../parks/records/map-markers';
-import { MapBounds, MapCamera, MapCanvas, MapPoint, MapPolyline, PlaceName } from './map-canvas';
+import { MapCamera, MapCanvas, MapPolyline, PlaceName } from './map-canvas';
+import { MapBounds, MapPoint } from './map-point';
 import { Drawable, MarkerClusters } from './marker-clusters';
 
 const TILE_PX = 256;

@@ -1,5 +1,6 @@
 import Supercluster from 'supercluster';
-import { LabelledMarker, MapBounds, MapPoint } from './map-canvas';
+import { LabelledMarker } from './map-canvas';
+import { MapBounds, MapPoint } from './map-point';
 
 /** What is drawn for one marker, or for many that crowd. */
 export interface Drawable {
