@@ -20,6 +20,9 @@ export interface PositionAndCircle {
   readonly radiusInMeters: number;
 }
 
+/** What came of asking for the position while the app is closed. */
+export type BackgroundLocationAnswer = 'SUCCESS' | 'FAILED' | 'ERROR';
+
 /** Where the user is, and what lies around. No operation throws. */
 export abstract class GeolocationRepository {
   /** Asks the user for the location permission. */
@@ -31,7 +34,7 @@ export abstract class GeolocationRepository {
   abstract getCurrentPosition(): Promise<Either<GeolocationFailure, Position>>;
 
   /** Asks for the position while the app is closed, explains what to do when refused, and starts the geofences. */
-  abstract setupBackgroundLocation(): Promise<'SUCCESS' | 'FAILED' | 'ERROR'>;
+  abstract setupBackgroundLocation(): Promise<BackgroundLocationAnswer>;
   /** Reports entering and leaving the areas around parks, once the user allowed their position in the background. */
   abstract backgroundLocationGrantedSetupGeofence(): Promise<void>;
   abstract openLocationSettings(): Promise<void>;

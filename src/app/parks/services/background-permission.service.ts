@@ -4,9 +4,7 @@ import { AlertController } from '@ionic/angular/alert-controller';
 import { AppLifecycle } from '../../core/device/app-lifecycle';
 import { BackgroundLocation } from '../../core/device/background-location';
 import { openAlert } from '../../ui/alert/open-alert';
-import { GeolocationRepository } from '../repositories/geolocation.repository';
-
-type Outcome = Awaited<ReturnType<GeolocationRepository['setupBackgroundLocation']>>;
+import { BackgroundLocationAnswer, GeolocationRepository } from '../repositories/geolocation.repository';
 
 /** Phones stop asking at some point and go on saying that they would. */
 const MOST_PROMPTS = 2;
@@ -28,7 +26,7 @@ export class BackgroundPermissionService {
   private prompts = 0;
   private stopListening?: () => void;
 
-  async ask(): Promise<Outcome> {
+  async ask(): Promise<BackgroundLocationAnswer> {
     try {
       const state = await this.stateOnceAsked();
       if (state === 'denied' || state === 'prompt-with-rationale') return await this.explain();
@@ -55,7 +53,7 @@ export class BackgroundPermissionService {
   }
 
   /** Ends when the user declines, or with what they have set once they come back to the app. */
-  private explain(): Promise<Outcome> {
+  private explain(): Promise<BackgroundLocationAnswer> {
     return new Promise((resolve, reject) => {
       const alert = openAlert(this.alerts, {
         backdropDismiss: false,

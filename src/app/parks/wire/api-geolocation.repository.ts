@@ -16,6 +16,7 @@ import { PlacePrediction } from '../records/place-prediction';
 import { Position } from '../records/position';
 import { AddressAtPosition, ZipCodeAddress } from '../records/postal-address';
 import {
+  BackgroundLocationAnswer,
   GeolocationRepository,
   PositionAndCircle,
   PredictionsQuery,
@@ -75,7 +76,7 @@ export class ApiGeolocationRepository extends GeolocationRepository {
   }
 
   /** Its alerts are loaded when they are needed. */
-  override async setupBackgroundLocation(): Promise<'SUCCESS' | 'FAILED' | 'ERROR'> {
+  override async setupBackgroundLocation(): Promise<BackgroundLocationAnswer> {
     const { BackgroundPermissionService } = await import('../services/background-permission.service');
     return appInjector.get(BackgroundPermissionService).ask();
   }

@@ -10,13 +10,14 @@ import {
 } from '@angular/core';
 import { AnalyticsRepository } from '../../../core/analytics/analytics.repository';
 import { RouteNames } from '../../../core/routes/route-names';
-import { GeolocationRepository } from '../../../parks/repositories/geolocation.repository';
+import {
+  BackgroundLocationAnswer,
+  GeolocationRepository,
+} from '../../../parks/repositories/geolocation.repository';
 import { DsPageFooter } from '../../../ui/shell/ds-page/ds-page-config';
 import { DsPageComponent } from '../../../ui/shell/ds-page/ds-page.component';
 
 type Names = typeof RouteNames.permissions;
-
-export type BackgroundLocationAnswer = Awaited<ReturnType<GeolocationRepository['setupBackgroundLocation']>>;
 
 /** The frame of the two pages that offer benefits for the position while the app is closed. */
 @Component({

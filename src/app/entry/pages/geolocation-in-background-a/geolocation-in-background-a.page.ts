@@ -1,9 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { AnalyticsRepository } from '../../../core/analytics/analytics.repository';
-import {
-  BackgroundLocationAnswer,
-  BackgroundLocationOfferComponent,
-} from '../../components/background-location-offer/background-location-offer.component';
+import { BackgroundLocationAnswer } from '../../../parks/repositories/geolocation.repository';
+import { BackgroundLocationOfferComponent } from '../../components/background-location-offer/background-location-offer.component';
 import { CheckListComponent } from '../../components/check-list/check-list.component';
 import { BACKGROUND_LOCATION_BENEFITS } from '../../records/location-benefits';
 import { NextPageService } from '../../services/next-page.service';

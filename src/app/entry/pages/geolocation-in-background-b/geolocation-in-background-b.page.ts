@@ -1,10 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { BackgroundLocationAnswer } from '../../../parks/repositories/geolocation.repository';
 import { AccordionQuestionsComponent } from '../../../ui/accordion-questions/accordion-questions.component';
 import { DividerComponent } from '../../../ui/divider/divider.component';
-import {
-  BackgroundLocationAnswer,
-  BackgroundLocationOfferComponent,
-} from '../../components/background-location-offer/background-location-offer.component';
+import { BackgroundLocationOfferComponent } from '../../components/background-location-offer/background-location-offer.component';
 import { BACKGROUND_LOCATION_BENEFITS } from '../../records/location-benefits';
 import { NextPageService } from '../../services/next-page.service';
 

@@ -28,7 +28,7 @@ import { IconComponent } from '../../../ui/icon/icon.component';
       }
     </button>
   `,
-  styleUrl: './search-address-item.component.scss',
+  styleUrls: ['../place-row.scss', './search-address-item.component.scss'],
   host: {
     '[attr.title]': 'null', // else the browser shows it once more, as a tooltip
     '[style.pointer-events]': "isWaiting() ? 'none' : null", // a second tap would begin to look the place up anew

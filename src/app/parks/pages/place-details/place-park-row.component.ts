@@ -10,7 +10,7 @@ import { Park } from '../../records/park';
   selector: 'app-place-park-row',
   imports: [CapitalizeFirstLetterPipe, DistancePipe, DividerComponent, IconComponent],
   templateUrl: './place-park-row.component.html',
-  styleUrl: './place-park-row.component.scss',
+  styleUrls: ['../place-row.scss', './place-park-row.component.scss'],
 })
 export class PlaceParkRowComponent {
   readonly park = input.required<Park>();
