@@ -17,6 +17,8 @@ import { Vehicle, knownModel } from '../../records/vehicle';
 import { VehicleRepository } from '../../repositories/vehicle.repository';
 import { VehicleChangesService } from '../../services/vehicle-changes.service';
 
+const NONE = 'Nenhum veículo encontrado';
+
 /** The user's plates: see, add, remove. */
 @Component({
   selector: 'app-manager',
@@ -42,6 +44,8 @@ export class VehicleManagerPage {
   private readonly toasts = inject(ToastController);
 
   protected readonly vehicles = signal<readonly Vehicle[]>([]);
+  /** Why there are none. */
+  protected readonly noVehicles = signal(NONE);
   protected readonly loading = signal(true);
   protected readonly knownModel = knownModel;
 
@@ -73,16 +77,21 @@ export class VehicleManagerPage {
 
   private async remove(plate: string): Promise<void> {
     this.loading.set(true);
-    await this.changes.remove(plate);
+    const removed = await this.changes.remove(plate);
+    if (removed.isRight())
+      this.vehicles.update((vehicles) => vehicles.filter((each) => each.plate !== plate));
     await this.load();
   }
 
+  /** What was on show stays when the backend can't say. */
   private async load(): Promise<void> {
     this.loading.set(true);
-    const vehicles = await this.repository.getVehicles();
-    if (vehicles.isLeft()) void this.toasts.showErrorMessage(vehicles.extract().errorMessage);
-    this.vehicles.set(vehicles.isRight() ? vehicles.extract() : []);
-    if (this.vehicles().length > 0) await this.storage.setStorage('vehicles', this.vehicles());
+    const answer = await this.repository.getVehicles();
+    if (answer.isRight()) {
+      this.vehicles.set(answer.extract());
+      if (this.vehicles().length > 0) await this.storage.setStorage('vehicles', this.vehicles());
+    } else void this.toasts.showErrorMessage(answer.extract().errorMessage);
+    this.noVehicles.set(answer.isRight() ? NONE : answer.extract().errorMessage);
     this.loading.set(false);
   }
 }
