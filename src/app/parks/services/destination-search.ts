@@ -1,4 +1,4 @@
-import { inject } from '@angular/core';
+import { ComponentRef, inject } from '@angular/core';
 import { MapPoint } from '../../core/device/map/map-point';
 import type { MapView } from '../../core/device/map/map-view';
 import { ViewContainerHolder } from '../../ui/overlay/view-container-holder';
@@ -50,6 +50,7 @@ export class DestinationSearch {
   private readonly markers: string[] = [];
   private readonly routes: string[] = [];
   private closestPark?: NearbyPark;
+  private news?: ComponentRef<unknown>;
   private isOver = false;
 
   constructor(
@@ -65,9 +66,10 @@ export class DestinationSearch {
     if (!this.isOver) await this.showFindings();
   }
 
-  /** The map is gone, and with it the marks. */
+  /** The map is gone, and with it the marks; the news about it goes too. */
   abandon(): void {
     this.isOver = true;
+    this.news?.destroy();
   }
 
   /** Ends the search and takes its marks off the map. */
@@ -185,7 +187,7 @@ export class DestinationSearch {
     const { ExactMatchToastComponent } = await this.unlessOvertaken(
       import('../components/exact-match-toast/exact-match-toast.component'),
     );
-    this.overlays.vcr?.createComponent(ExactMatchToastComponent);
+    this.news = this.overlays.vcr?.createComponent(ExactMatchToastComponent);
   }
 
   private async showFindings(): Promise<void> {

@@ -129,7 +129,7 @@ export class ParkingListService {
     }
   }
 
-  /** The user has left the search: a place still being looked up leads nowhere. */
+  /** The user has left the search or searches for something else: a place still being looked up leads nowhere. */
   forgetChoice(): void {
     this.choices += 1;
   }

@@ -2,6 +2,7 @@ import {
   Component,
   DestroyRef,
   ElementRef,
+  Injector,
   afterNextRender,
   computed,
   effect,
@@ -12,6 +13,7 @@ import {
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { PageBackground } from '../../../core/device/page-background';
 import { sleep } from '../../../core/time/sleep';
+import { MapUpdateParams } from '../../records/map-update-params';
 import { Park } from '../../records/park';
 import { MapsService } from '../../services/maps.service';
 import { ParkSheetService } from '../../services/park-sheet.service';
@@ -53,10 +55,12 @@ export class HomeMapComponent {
 
   constructor() {
     const background = inject(PageBackground);
+    const injector = inject(Injector);
     afterNextRender(() => {
       background.makeTransparent();
       this.maps.showIn(this.place.querySelector<HTMLElement>('#map')!);
-      void this.loadMap();
+      // A chosen place may be found only once the map is there.
+      effect(() => this.loadMap(this.parkingList.mapsOptions()), { injector });
     });
     effect(() => {
       const park = this.maps.selectedParking();
@@ -78,10 +82,12 @@ export class HomeMapComponent {
     return this.maps.isShownIn(this.place);
   }
 
-  private async loadMap(): Promise<void> {
-    const params = this.parkingList.mapsOptions() ?? this.maps.mapUpdateParams;
-    if (this.variant() === 'parking-list' && params) await this.maps.mapUpdate(params);
-    else await this.maps.loadGoogleMap();
+  private loadMap(options: MapUpdateParams | null): void {
+    untracked(() => {
+      const params = options ?? this.maps.mapUpdateParams;
+      if (this.variant() === 'parking-list' && params) void this.maps.mapUpdate(params);
+      else void this.maps.loadGoogleMap();
+    });
   }
 
   private openParkingDetailsComponent(park: Park): Promise<void> {

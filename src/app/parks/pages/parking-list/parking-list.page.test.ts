@@ -20,7 +20,10 @@ describe('The search for a park', () => {
     expect(store.selectedAddress()).toBe('Shopping');
   });
 
-  it('leads nowhere once its page is left, even if a place was chosen', async () => {
+  it.each<[string, (page: ParkingListPage) => void]>([
+    ['its page is left', (page) => page.ionViewWillLeave()],
+    ['something else is typed', () => TestBed.inject(ParkingListStore).setSearchAddress('Parque')],
+  ])('leads nowhere once %s, even if a place was chosen', async (_, moveOn) => {
     const place: PlacePrediction = {
       placeId: 'p',
       title: 'Museu',
@@ -35,8 +38,10 @@ describe('The search for a park', () => {
       new Promise((resolve) => (answer = resolve)),
     );
     const page = TestBed.createComponent(ParkingListPage);
+    await page.whenStable();
     const lookUp = TestBed.inject(ParkingListService).getPredictionLocation({ prediction: place });
-    page.componentInstance.ionViewWillLeave();
+    moveOn(page.componentInstance);
+    await page.whenStable();
     answer(Right(place));
     await lookUp;
 

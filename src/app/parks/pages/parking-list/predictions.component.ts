@@ -55,7 +55,10 @@ export class PredictionsComponent {
       const locationBound = this.store.locationBound();
       let isOvertaken = false;
       onCleanup(() => (isOvertaken = true));
-      untracked(() => void this.predict({ search, locationBound, isOvertaken: () => isOvertaken }));
+      untracked(() => {
+        this.search.forgetChoice();
+        void this.predict({ search, locationBound, isOvertaken: () => isOvertaken });
+      });
     });
   }
 
