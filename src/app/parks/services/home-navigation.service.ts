@@ -19,8 +19,10 @@ export class HomeNavigationService {
   }
 
   async openUnsignedUserBottomSheet(): Promise<void> {
-    const { UnsignedUserBottomSheetComponent } =
-      await import('../components/unsigned-user-bottom-sheet/unsigned-user-bottom-sheet.component');
-    this.container.vcr?.createComponent(UnsignedUserBottomSheetComponent);
+    await this.container.openOnce('invitation to sign in', () =>
+      import('../components/unsigned-user-bottom-sheet/unsigned-user-bottom-sheet.component').then(
+        ({ UnsignedUserBottomSheetComponent }) => UnsignedUserBottomSheetComponent,
+      ),
+    );
   }
 }

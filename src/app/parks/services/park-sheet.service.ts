@@ -17,11 +17,11 @@ export class ParkSheetService {
   private readonly overlays = inject(ViewContainerHolder);
 
   async open(park: Park, { onChangePark, ...inputs }: ParkSheetOptions = {}): Promise<void> {
-    const sheet = await this.overlays.openOnce(`park ${park.id}`, async () => {
-      const { ParkingDetailsComponent } =
-        await import('../components/parking-details/parking-details.component');
-      return ParkingDetailsComponent;
-    });
+    const sheet = await this.overlays.openOnce(`park ${park.id}`, () =>
+      import('../components/parking-details/parking-details.component').then(
+        ({ ParkingDetailsComponent }) => ParkingDetailsComponent,
+      ),
+    );
     Object.entries({ park, ...inputs }).forEach(([name, value]) => sheet?.setInput(name, value));
     if (onChangePark) sheet?.instance.emitChangePark.subscribe(onChangePark);
   }

@@ -1,6 +1,9 @@
 import { ComponentRef, EmbeddedViewRef, Injectable, Type, ViewContainerRef } from '@angular/core';
 
-/** Where sheets, pop-ups and hints are created, above every page: `container.vcr?.createComponent(MySheet)`. */
+/**
+ * Where sheets, pop-ups and hints are created, above every page: `container.vcr?.createComponent(MySheet)`, or
+ * `openOnce` where the sheet's code comes with the tap.
+ */
 @Injectable({ providedIn: 'root' })
 export class ViewContainerHolder {
   /** Empty until the root component has started. */

@@ -99,10 +99,11 @@ export class ParkingDetailsComponent implements OnInit {
   }
 
   private async tellThatItIsClosed(): Promise<void> {
-    const notice = await this.overlays.openOnce('closed park', async () => {
-      const { ClosedParkModalComponent } = await import('./closed-park-modal.component');
-      return ClosedParkModalComponent;
-    });
+    const notice = await this.overlays.openOnce('closed park', () =>
+      import('./closed-park-modal.component').then(
+        ({ ClosedParkModalComponent }) => ClosedParkModalComponent,
+      ),
+    );
     if (!notice) return;
 
     const [alternative] = this.parksAround();

@@ -148,9 +148,11 @@ export class WarningsManagerComponent {
   }
 
   private async askWhetherIsParked(): Promise<void> {
-    const { IsParkedModalComponent } =
-      await import('../../../stays/components/is-parked-modal/is-parked-modal.component');
-    this.container.vcr?.createComponent(IsParkedModalComponent);
+    await this.container.openOnce('is the car still parked', () =>
+      import('../../../stays/components/is-parked-modal/is-parked-modal.component').then(
+        ({ IsParkedModalComponent }) => IsParkedModalComponent,
+      ),
+    );
   }
 
   private open(route: string, options?: NavigationExtras): void {

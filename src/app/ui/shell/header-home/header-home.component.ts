@@ -32,7 +32,10 @@ export class HeaderHomeComponent {
   }
 
   async onClickCarPlateStrip(): Promise<void> {
-    const { SelectVehicleModalComponent } = await import('../vehicle-sheets/select-vehicle-modal.component');
-    this.container.vcr?.createComponent(SelectVehicleModalComponent);
+    await this.container.openOnce('vehicles', () =>
+      import('../vehicle-sheets/select-vehicle-modal.component').then(
+        ({ SelectVehicleModalComponent }) => SelectVehicleModalComponent,
+      ),
+    );
   }
 }
