@@ -120,7 +120,8 @@ describe('ApiGeolocationRepository', () => {
     it('finds places, and the partner park among them', async () => {
       await storage.setStorage('parks', [aPark({ showInTheMap: false }), aPark({ id: 'shown' })]);
       const mall = { ...prediction, types: ['establishment'], description: 'Shopping' };
-      answerWith({ data: { predictions: [prediction, mall] } });
+      const country = { ...prediction, structured_formatting: { main_text: 'Brasil' } };
+      answerWith({ data: { predictions: [prediction, mall, country] } });
 
       expect(
         (await repository.getPredictionsAddressBy({ ...search, locationBound: true })).extract(),
@@ -135,6 +136,7 @@ describe('ApiGeolocationRepository', () => {
           park: expect.objectContaining({ id: 'shown' }),
         },
         expect.objectContaining({ street: 'São Paulo', park: undefined }),
+        expect.objectContaining({ title: 'Brasil', description: '' }),
       ]);
       expect(asked()).toMatch(/\/google\/maps\/places\?searchText=flores & frutas&lat=-22&lng=-45$/);
     });

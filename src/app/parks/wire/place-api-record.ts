@@ -8,7 +8,11 @@ export interface PredictionApiRecord {
   readonly description: string;
   readonly types: readonly string[];
   readonly terms: readonly { readonly value: string }[];
-  readonly structured_formatting: { readonly main_text: string; readonly secondary_text: string };
+  readonly structured_formatting: {
+    readonly main_text: string;
+    /** A country has none, and stands among the cities whose names begin like its own. */
+    readonly secondary_text?: string;
+  };
 }
 
 /** The maps provider's details of a place. */
@@ -22,14 +26,20 @@ export interface PlaceApiRecord {
 
 /** Throws for an entry that lacks a part. */
 export function predictionFromApi(
-  { place_id, description, types, terms, structured_formatting }: PredictionApiRecord,
+  {
+    place_id,
+    description,
+    types,
+    terms,
+    structured_formatting: { main_text, secondary_text = '' },
+  }: PredictionApiRecord,
   parkAt: (address: string) => Park | undefined,
 ): PlacePrediction {
   const street = terms[types.includes('establishment') ? 1 : 0];
   if (!street) throw new Error('The place has no street');
   return {
-    title: structured_formatting.main_text,
-    description: structured_formatting.secondary_text.replace(',Brasil', '').replace(', Brasil', '').trim(),
+    title: main_text,
+    description: secondary_text.replace(',Brasil', '').replace(', Brasil', '').trim(),
     placeId: place_id,
     address: description,
     types,
