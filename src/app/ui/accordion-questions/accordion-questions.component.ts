@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IconComponent } from '../icon/icon.component';
 
 /** A question that opens to show its answer, the element's content. */
 @Component({
   selector: 'app-accordion-questions',
   imports: [IconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <details>
       <summary>

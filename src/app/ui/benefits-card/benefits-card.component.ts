@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import type { IconName } from '../icon/icon-name';
 import { IconComponent } from '../icon/icon.component';
 import { ColorTarget } from '../icon/recolour';
@@ -7,7 +7,6 @@ import { ColorTarget } from '../icon/recolour';
 @Component({
   selector: 'app-benefits-card',
   imports: [IconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (iconName(); as icon) {
       <app-icon

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, ViewEncapsulation, input, output } from '@angular/core';
+import { Component, ViewEncapsulation, input, output } from '@angular/core';
 import { IconComponent } from '../icon/icon.component';
 import { openSheet } from '../overlay/open-sheet';
 
@@ -9,7 +9,6 @@ import { openSheet } from '../overlay/open-sheet';
 @Component({
   selector: 'app-vantro-bottom-sheet',
   imports: [IconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
   template: `
     <section

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { ButtonComponent } from '../button/button.component';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { OverlayDemoComponent } from '../overlay/overlay-demo.component';
@@ -9,7 +9,6 @@ export const title = 'Bottom sheet';
 @Component({
   selector: 'app-demo-sheet',
   imports: [BottomSheetComponent, ButtonComponent, OverlayDemoComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-vantro-bottom-sheet #sheet [closeable]="closeable()">
       <div class="body-bottom-sheet">
@@ -39,7 +38,6 @@ class DemoSheetComponent {
 @Component({
   selector: 'app-bottom-sheet-demo',
   imports: [KitStateComponent, OverlayDemoComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="app-vantro-bottom-sheet">
       <app-overlay-demo [component]="sheet">Curta</app-overlay-demo>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { DsButtonConfig } from './ds-button-config';
 import { DsButtonComponent } from './ds-button.component';
 
@@ -6,7 +6,6 @@ import { DsButtonComponent } from './ds-button.component';
 @Component({
   selector: 'app-button-bar',
   imports: [DsButtonComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (title()) {
       <h2 class="text-lg-demibold">{{ title() }}</h2>

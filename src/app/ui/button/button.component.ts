@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input } from '@angular/core';
+import { Component, booleanAttribute, computed, input } from '@angular/core';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 
 export type ButtonRole =
@@ -8,7 +8,6 @@ export type ButtonRole =
 @Component({
   selector: 'app-button',
   imports: [IonSpinner],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './button.component.html',
   styleUrl: './button.component.scss',
   host: {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { EmptySpaceComponent } from '../empty-space/empty-space.component';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { ButtonComponent } from './button.component';
@@ -9,7 +9,6 @@ export const title = 'Botões (kit antigo)';
 @Component({
   selector: 'app-button-demo',
   imports: [KitStateComponent, ButtonComponent, CircleIconButtonComponent, EmptySpaceComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (role of roles; track role.name) {
       <app-kit-state [label]="role.name" [surface]="role.surface">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input } from '@angular/core';
+import { Component, booleanAttribute, computed, input } from '@angular/core';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { Required } from '../required/required';
 
@@ -6,7 +6,6 @@ import { Required } from '../required/required';
 @Component({
   selector: 'app-circle-icon-button',
   imports: [IonSpinner],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button
       type="button"

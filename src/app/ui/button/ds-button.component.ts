@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import type { IconName } from '../icon/icon-name';
@@ -8,7 +8,6 @@ import { DsButtonShape, DsButtonSize, DsButtonSurface, DsButtonVariant } from '.
 @Component({
   selector: 'app-ds-button',
   imports: [IonButton, IonSpinner, IconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './ds-button.component.html',
   styleUrl: './ds-button.component.scss',
   host: { '[class.is-disabled]': 'isDisabled()' },

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { ButtonBarComponent } from './button-bar.component';
 import { DsButtonConfig } from './ds-button-config';
@@ -9,7 +9,6 @@ export const title = 'Botões e barra de botões';
 @Component({
   selector: 'app-ds-button-demo',
   imports: [KitStateComponent, DsButtonComponent, ButtonBarComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (surface of surfaces; track surface.name) {
       @for (variant of variants; track variant) {

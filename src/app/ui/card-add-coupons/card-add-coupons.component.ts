@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IconComponent } from '../icon/icon.component';
 import { TapTargetDirective } from '../tap-target/tap-target.directive';
 
@@ -7,7 +7,6 @@ import { TapTargetDirective } from '../tap-target/tap-target.directive';
   selector: 'app-card-add-coupons',
   imports: [IconComponent],
   hostDirectives: [TapTargetDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-icon name="cupom" size="40" color="icon-border-secondary" />
     <div>

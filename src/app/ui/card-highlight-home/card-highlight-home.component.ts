@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { DsButtonComponent } from '../button/ds-button.component';
 import { IconShapeComponent, ShapeConfig } from '../icon-shape/icon-shape.component';
 import { IconConfig } from '../icon/icon-config';
@@ -11,7 +11,6 @@ import { TapTargetDirective } from '../tap-target/tap-target.directive';
   selector: 'app-card-highligth-home',
   imports: [DsButtonComponent, IconComponent, IconShapeComponent],
   hostDirectives: [TapTargetDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="content">
       <app-icon-shape [shapeConfig]="shape()" [iconConfig]="iconConfig()" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { CardHighlightHomeComponent } from './card-highlight-home.component';
 
@@ -7,7 +7,6 @@ export const title = 'Cartão de destaque da página inicial';
 @Component({
   selector: 'app-card-highlight-home-demo',
   imports: [CardHighlightHomeComponent, KitStateComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (isDisabled of [false, true]; track isDisabled) {
       <app-kit-state [label]="isDisabled ? 'desabilitado' : 'normal'">

@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   booleanAttribute,
   computed,
@@ -15,7 +14,6 @@ import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 @Component({
   selector: 'app-checkbox',
   imports: [IonCheckbox],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './checkbox.component.html',
   styleUrl: './checkbox.component.scss',
   providers: [{ provide: NG_VALUE_ACCESSOR, useExisting: forwardRef(() => CheckboxComponent), multi: true }],

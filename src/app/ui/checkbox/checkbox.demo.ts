@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { CheckboxComponent } from './checkbox.component';
@@ -8,7 +8,6 @@ export const title = 'Caixa de seleção (kit antigo)';
 @Component({
   selector: 'app-checkbox-demo',
   imports: [KitStateComponent, CheckboxComponent, ReactiveFormsModule],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="primary, blue">
       <app-checkbox (onCheckedChange)="reported.set($event)">Receber novidades</app-checkbox>

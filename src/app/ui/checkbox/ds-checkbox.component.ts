@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 
 @Component({
   selector: 'app-checkbox',
   imports: [IonCheckbox],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-checkbox
       mode="ios"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { DsCheckboxComponent } from './ds-checkbox.component';
 
@@ -7,7 +7,6 @@ export const title = 'Caixa de seleção';
 @Component({
   selector: 'app-ds-checkbox-demo',
   imports: [KitStateComponent, DsCheckboxComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (size of sizes; track size) {
       <app-kit-state [label]="size">

@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   ChangeDetectorRef,
   Component,
   ElementRef,
@@ -25,7 +24,6 @@ interface Arrow {
 /** Dims the page, lights up one element of it and says what it is for. */
 @Component({
   selector: 'app-coachmark',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './coachmark.component.html',
   styleUrl: './coachmark.component.scss',
   host: {

@@ -1,11 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  afterNextRender,
-  inject,
-  viewChild,
-} from '@angular/core';
+import { Component, ElementRef, afterNextRender, inject, viewChild } from '@angular/core';
 import { DsButtonComponent } from '../button/ds-button.component';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { TextFieldComponent } from '../text-field/text-field.component';
@@ -17,7 +10,6 @@ export const title = 'Coachmark';
 @Component({
   selector: 'app-coachmark-demo',
   imports: [DsButtonComponent, KitStateComponent, TextFieldComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="CoachmarkService">
       <app-ds-button label="Campo de busca" (action)="open(search)" />

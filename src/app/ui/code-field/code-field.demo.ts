@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { ButtonComponent } from '../button/button.component';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { TextfieldCodeComponent } from './textfield-code.component';
@@ -8,7 +8,6 @@ export const title = 'Campo de código';
 @Component({
   selector: 'app-code-field-demo',
   imports: [KitStateComponent, TextfieldCodeComponent, ButtonComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="disabled"
       ><app-textfield-code state="disabled" [length]="6" value="123456"

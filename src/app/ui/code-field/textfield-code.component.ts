@@ -1,20 +1,10 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  afterNextRender,
-  input,
-  model,
-  output,
-  viewChild,
-} from '@angular/core';
+import { Component, ElementRef, afterNextRender, input, model, output, viewChild } from '@angular/core';
 import { IonInputOtp } from '@ionic/angular/ion-input-otp';
 
 /** A row of boxes for a one-time code. It takes the focus when it appears. */
 @Component({
   selector: 'app-textfield-code',
   imports: [IonInputOtp],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-input-otp
       class="textfield-code-otp text-lg-bold"

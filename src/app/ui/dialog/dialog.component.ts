@@ -1,5 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { ButtonBarComponent } from '../button/button-bar.component';
 import { IconComponent } from '../icon/icon.component';
 import { PopUpComponent } from '../pop-up/pop-up.component';
@@ -9,7 +9,6 @@ import { DialogService } from './dialog.service';
 @Component({
   selector: 'app-dialog',
   imports: [ButtonBarComponent, IconComponent, NgComponentOutlet, PopUpComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dialog.component.html',
   styleUrl: './dialog.component.scss',
   host: {

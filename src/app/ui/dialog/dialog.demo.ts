@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { DsButtonConfig } from '../button/ds-button-config';
 import { DsButtonComponent } from '../button/ds-button.component';
 import { KitStateComponent } from '../kit/kit-state.component';
@@ -10,7 +10,6 @@ export const title = 'Diálogo';
 
 @Component({
   selector: 'app-savings-demo',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `<p class="display-md-bold">Você economizou R$ {{ value() }}</p>`,
 })
 class SavingsDemo {
@@ -20,7 +19,6 @@ class SavingsDemo {
 @Component({
   selector: 'app-dialog-demo',
   imports: [DialogComponent, DsButtonComponent, KitStateComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="app-dialog">
       <app-ds-button label="Ilustração e botões" (action)="open(invitation)" />

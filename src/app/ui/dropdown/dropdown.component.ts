@@ -1,12 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  input,
-  linkedSignal,
-  output,
-  signal,
-} from '@angular/core';
+import { Component, computed, input, linkedSignal, output, signal } from '@angular/core';
 import { SelectOption } from '../select/select-option';
 
 export interface DropdownTextStyle {
@@ -21,7 +13,6 @@ const OWN_STYLE: DropdownTextStyle = { textStyle: '', textColor: '' };
 /** A list that unfolds over the page below its header row. */
 @Component({
   selector: 'app-dropdown',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropdown.component.html',
   styleUrl: './dropdown.component.scss',
 })

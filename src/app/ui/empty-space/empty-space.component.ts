@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, input, numberAttribute } from '@angular/core';
+import { Component, input, numberAttribute } from '@angular/core';
 
 /** A blank strip between two parts of a page. */
 @Component({
   selector: 'app-empty-space',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '',
   styles: ':host { display: block; width: 100%; }',
   host: { '[style.height.px]': 'size()' },

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IconConfig } from '../icon/icon-config';
 import { IconComponent } from '../icon/icon.component';
 
@@ -22,7 +22,6 @@ export interface TextConfig {
 @Component({
   selector: 'app-icon-shape',
   imports: [IconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (iconConfig(); as icon) {
       <app-icon

@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  computed,
-  effect,
-  inject,
-  input,
-  signal,
-} from '@angular/core';
+import { Component, ElementRef, computed, effect, inject, input, signal } from '@angular/core';
 import { iconDrawing } from './drawings';
 import type { IconName } from './icon-name';
 import { ColorTarget, recolour } from './recolour';
@@ -18,7 +9,6 @@ const GRID = 24;
 /** An icon of the set, drawn inline so that a design token can colour it. */
 @Component({
   selector: 'app-icon',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '',
   styles: `
     :host {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import drawings from './drawings.json';
 import { IconComponent } from './icon.component';
 import type { IconName } from './icon-name';
@@ -8,7 +8,6 @@ export const title = 'Ícones';
 @Component({
   selector: 'app-icon-demo',
   imports: [IconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (name of names; track name) {
       <figure>

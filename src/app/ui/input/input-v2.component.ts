@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   DestroyRef,
   ElementRef,
@@ -29,7 +28,6 @@ let fields = 0;
 @Component({
   selector: 'app-input-v2',
   imports: [IonInput, IonSpinner, MaskitoDirective, NativeInputDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './input-v2.component.html',
   styleUrl: './input-v2.component.scss',
   providers: [{ provide: NG_VALUE_ACCESSOR, useExisting: forwardRef(() => InputV2Component), multi: true }],

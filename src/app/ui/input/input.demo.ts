@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { CustomValidators } from '../validators/custom-validators';
@@ -9,7 +9,6 @@ export const title = 'Campo de texto (kit antigo)';
 @Component({
   selector: 'app-input-demo',
   imports: [KitStateComponent, InputV2Component, ReactiveFormsModule],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="de um formulário">
       <app-input-v2

@@ -1,5 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, input, resource } from '@angular/core';
+import { Component, input, resource } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { demos } from './demos';
 
@@ -7,7 +7,6 @@ import { demos } from './demos';
 @Component({
   selector: 'app-kit-part',
   imports: [IonContent, NgComponentOutlet],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (demo.value(); as demo) {
       @if (demo.frame === 'screen') {

@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 
 /** One state of a part, on the surface it is made for. */
 @Component({
   selector: 'app-kit-state',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <h2 class="text-sm-regular">{{ label() }}</h2>
     <ng-content />

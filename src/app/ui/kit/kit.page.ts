@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, resource } from '@angular/core';
+import { Component, resource } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { demos } from './demos';
@@ -7,7 +7,6 @@ import { demos } from './demos';
 @Component({
   selector: 'app-kit',
   imports: [IonContent, RouterLink],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content>
       <h1 class="display-md-bold">Kit</h1>

@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { TapTargetDirective } from '../tap-target/tap-target.directive';
 
 /** A caption that looks like a link; listen to taps on the element. */
 @Component({
   selector: 'app-link',
   hostDirectives: [TapTargetDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `<a [class]="[fontStyle(), variant()]">{{ label() }}</a>`,
   styles: `
     :host {

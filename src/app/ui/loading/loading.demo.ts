@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { ButtonComponent } from '../button/button.component';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { LoadingController } from './loading-controller';
@@ -8,7 +8,6 @@ export const title = 'Espera';
 @Component({
   selector: 'app-loading-demo',
   imports: [ButtonComponent, KitStateComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="3 segundos">
       <app-button (click)="waitFor('Salvando cartão...')">Com mensagem</app-button>

@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   ElementRef,
   ViewEncapsulation,
@@ -21,7 +20,6 @@ import { DragDown } from './drag-down';
 @Component({
   selector: 'app-vantro-modal',
   imports: [IonIcon],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
   templateUrl: './vantro-modal.component.html',
   styleUrl: './vantro-modal.component.scss',

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { ButtonComponent } from '../button/button.component';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { OverlayDemoComponent } from '../overlay/overlay-demo.component';
@@ -9,7 +9,6 @@ export const title = 'Modal';
 @Component({
   selector: 'app-demo-modal',
   imports: [ButtonComponent, VantroModalComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-vantro-modal #modal [canDismiss]="canDismiss()" [hasHeader]="hasHeader()">
       <div class="body-modal">
@@ -38,7 +37,6 @@ class DemoModalComponent {
 @Component({
   selector: 'app-modal-demo',
   imports: [KitStateComponent, OverlayDemoComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="app-vantro-modal">
       <app-overlay-demo [component]="modal">Curto</app-overlay-demo>

@@ -1,5 +1,5 @@
 import { Location } from '@angular/common';
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { ModalController } from '../modal/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -9,7 +9,6 @@ import { RouteNames } from '../../core/routes/route-names';
 @Component({
   selector: 'app-not-built-yet',
   imports: [IonContent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content>
       <section>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, Type, inject, input } from '@angular/core';
+import { Component, Type, inject, input } from '@angular/core';
 import { ButtonComponent } from '../button/button.component';
 import { ViewContainerHolder } from './view-container-holder';
 
@@ -6,7 +6,6 @@ import { ViewContainerHolder } from './view-container-holder';
 @Component({
   selector: 'app-overlay-demo',
   imports: [ButtonComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `<app-button (click)="open()"><ng-content /></app-button>`,
 })
 export class OverlayDemoComponent {

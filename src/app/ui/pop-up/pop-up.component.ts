@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { openOverlayFrame } from '../overlay/overlay-frame';
 
 /**
@@ -7,7 +7,6 @@ import { openOverlayFrame } from '../overlay/overlay-frame';
  */
 @Component({
   selector: 'app-pop-up',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <section class="background-pop-up">
       <article [attr.role]="dismiss() ? null : 'dialog'" [attr.aria-modal]="!dismiss() || null" tabindex="-1">

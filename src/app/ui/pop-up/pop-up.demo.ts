@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ButtonComponent } from '../button/button.component';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { OverlayDemoComponent } from '../overlay/overlay-demo.component';
@@ -9,7 +9,6 @@ export const title = 'Pop-up';
 @Component({
   selector: 'app-demo-pop-up',
   imports: [ButtonComponent, PopUpComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-pop-up #popUp>
       <div>
@@ -34,7 +33,6 @@ class DemoPopUpComponent {}
 @Component({
   selector: 'app-pop-up-demo',
   imports: [KitStateComponent, OverlayDemoComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="app-pop-up">
       <app-overlay-demo [component]="popUp">Abrir</app-overlay-demo>

@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   ChangeDetectorRef,
   Component,
   DestroyRef,
@@ -34,7 +33,6 @@ interface Arrow {
 @Component({
   selector: 'app-popover',
   imports: [IonIcon],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './popover.component.html',
   styleUrl: './popover.component.scss',
   host: {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { DsButtonComponent } from '../button/ds-button.component';
 import { IconComponent } from '../icon/icon.component';
 import { KitStateComponent } from '../kit/kit-state.component';
@@ -12,7 +12,6 @@ export const title = 'Popover';
 @Component({
   selector: 'app-popover-demo',
   imports: [DsButtonComponent, IconComponent, KitStateComponent, TextFieldComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="PopoverService">
       <app-ds-button label="Ajuda no canto" (action)="open(corner)" />

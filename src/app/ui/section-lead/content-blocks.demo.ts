@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { AccordionQuestionsComponent } from '../accordion-questions/accordion-questions.component';
 import { BenefitsCardComponent } from '../benefits-card/benefits-card.component';
 import { CardAddCouponsComponent } from '../card-add-coupons/card-add-coupons.component';
@@ -22,7 +22,6 @@ export const title = 'Blocos de conteúdo';
     LinkComponent,
     SectionLeadComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="app-icon-shape">
       <div class="row">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import type { IconName } from '../icon/icon-name';
 import { IconComponent } from '../icon/icon.component';
 import { TapTargetDirective } from '../tap-target/tap-target.directive';
@@ -8,7 +8,6 @@ import { TapTargetDirective } from '../tap-target/tap-target.directive';
   selector: 'app-section-lead',
   imports: [IconComponent],
   hostDirectives: [TapTargetDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (leftIcon(); as icon) {
       <app-icon [name]="icon" size="32" [color]="iconColor()" />

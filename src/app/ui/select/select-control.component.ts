@@ -1,11 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  booleanAttribute,
-  forwardRef,
-  input,
-  signal,
-} from '@angular/core';
+import { Component, booleanAttribute, forwardRef, input, signal } from '@angular/core';
 import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
@@ -15,7 +8,6 @@ import { SelectOption } from './select-option';
 @Component({
   selector: 'app-select',
   imports: [IonSelect, IonSelectOption],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-select
       class="body-1-regular"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { DropdownComponent } from '../dropdown/dropdown.component';
 import { KitStateComponent } from '../kit/kit-state.component';
@@ -9,7 +9,6 @@ export const title = 'Seleção e lista suspensa';
 @Component({
   selector: 'app-select-demo',
   imports: [KitStateComponent, SelectControlComponent, DropdownComponent, ReactiveFormsModule],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="app-select">
       <app-select label="Selecione um assunto" [list]="subjects" [formControl]="subject" />

@@ -1,14 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  OnInit,
-  computed,
-  input,
-  linkedSignal,
-  model,
-  output,
-  signal,
-} from '@angular/core';
+import { Component, OnInit, computed, input, linkedSignal, model, output, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import { MaskitoDirective } from '@maskito/angular';
 import type { IconName } from '../icon/icon-name';
@@ -25,7 +15,6 @@ let fields = 0;
 @Component({
   selector: 'app-text-field',
   imports: [IonInput, MaskitoDirective, IconComponent, NativeInputDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './text-field.component.html',
   styleUrl: './text-field.component.scss',
   host: {

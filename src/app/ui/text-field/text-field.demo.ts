@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { DsButtonComponent } from '../button/ds-button.component';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { cardNumberMask, cpfMask, dateMMYYMask, phoneMask, plateMask, ticketCorvane } from './input-masks';
@@ -9,7 +9,6 @@ export const title = 'Campo de texto';
 @Component({
   selector: 'app-text-field-demo',
   imports: [KitStateComponent, TextFieldComponent, DsButtonComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (behavior of behaviors; track behavior) {
       <app-kit-state [label]="'behavior: ' + behavior">

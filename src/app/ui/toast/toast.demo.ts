@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { ButtonComponent } from '../button/button.component';
 import { KitStateComponent } from '../kit/kit-state.component';
 import { DsToastService } from './ds-toast.service';
@@ -12,7 +12,6 @@ const LONG =
 @Component({
   selector: 'app-toast-demo',
   imports: [ButtonComponent, KitStateComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="ToastController">
       <app-button (click)="toasts.showSuccessMessage('Código enviado')">Sucesso</app-button>

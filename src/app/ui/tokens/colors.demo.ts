@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 
 export const title = 'Cores';
 
@@ -17,7 +17,6 @@ const FAMILIES = [
 
 @Component({
   selector: 'app-colors-demo',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (family of families; track family) {
       <h2 class="text-sm-regular">{{ family }}</h2>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { KitStateComponent } from '../kit/kit-state.component';
 
 export const title = 'Tipografia';
@@ -6,7 +6,6 @@ export const title = 'Tipografia';
 @Component({
   selector: 'app-type-demo',
   imports: [KitStateComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="input-mono-narrow-light">
       <p class="plate">ABC1D23 BRA0S17</p>

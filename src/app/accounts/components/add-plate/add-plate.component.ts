@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  DestroyRef,
-  computed,
-  inject,
-  output,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, DestroyRef, computed, inject, output, signal, viewChild } from '@angular/core';
 import { ButtonComponent } from '../../../ui/button/button.component';
 import { InputV2Component } from '../../../ui/input/input-v2.component';
 import { LoadingController } from '../../../ui/loading/loading-controller';
@@ -22,7 +13,6 @@ import { leavePageOnClose } from '../leave-page';
 @Component({
   selector: 'app-add',
   imports: [ButtonComponent, InputV2Component, VantroModalComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-vantro-modal (emitClose)="leavePage()">
       <div class="body-modal">

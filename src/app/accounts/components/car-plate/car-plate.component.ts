@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import type { IconName } from '../../../ui/icon/icon-name';
 import { IconComponent } from '../../../ui/icon/icon.component';
 import { TapTargetDirective } from '../../../ui/tap-target/tap-target.directive';
@@ -16,7 +16,6 @@ const END_ICONS: Readonly<Record<CarPlateVariant, IconName>> = {
   selector: 'app-car-plate',
   imports: [IconComponent],
   hostDirectives: [TapTargetDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (endIcon(); as icon) {
       <app-icon name="placa_carro_01" size="35" color="icon-border-default" strokeWidth="0.1" />

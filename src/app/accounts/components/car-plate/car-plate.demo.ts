@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { KitStateComponent } from '../../../ui/kit/kit-state.component';
 import { VehicleCardComponent } from '../vehicle-card/vehicle-card.component';
 import { CarPlateComponent } from './car-plate.component';
@@ -8,7 +8,6 @@ export const title = 'Veículo';
 @Component({
   selector: 'app-car-plate-demo',
   imports: [CarPlateComponent, KitStateComponent, VehicleCardComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-kit-state label="plate-selection">
       <app-car-plate variant="plate-selection" plate="ABC1D23" model="Chevrolet Onix" />

@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 
 /** A plate as it looks on a car. */
 @Component({
   selector: 'app-plate-badge',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '{{ plate() }}',
   styles: `
     :host {

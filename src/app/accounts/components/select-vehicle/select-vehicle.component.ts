@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, output, viewChild } from '@angular/core';
+import { Component, inject, output, viewChild } from '@angular/core';
 import { DsButtonComponent } from '../../../ui/button/ds-button.component';
 import { VantroModalComponent } from '../../../ui/modal/vantro-modal.component';
 import { ViewContainerHolder } from '../../../ui/overlay/view-container-holder';
@@ -13,7 +13,6 @@ import { VehicleChoiceComponent } from '../vehicle-choice/vehicle-choice.compone
 @Component({
   selector: 'app-select-vehicle',
   imports: [DsButtonComponent, HeaderSectionComponent, VantroModalComponent, VehicleChoiceComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './select-vehicle.component.html',
   styleUrl: './select-vehicle.component.scss',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input } from '@angular/core';
+import { Component, booleanAttribute, computed, input } from '@angular/core';
 import { TapTargetDirective } from '../../../ui/tap-target/tap-target.directive';
 import { Vehicle, knownModel } from '../../records/vehicle';
 import { PlateBadgeComponent } from '../plate-badge/plate-badge.component';
@@ -8,7 +8,6 @@ import { PlateBadgeComponent } from '../plate-badge/plate-badge.component';
   selector: 'app-select-vehicle-card',
   imports: [PlateBadgeComponent],
   hostDirectives: [TapTargetDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-plate-badge aria-hidden="true" [plate]="vehicle().plate" />
     <div>

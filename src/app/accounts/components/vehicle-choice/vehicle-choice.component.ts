@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, output, signal } from '@angular/core';
+import { Component, inject, output, signal } from '@angular/core';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { Vehicle, knownModel } from '../../records/vehicle';
 import { VehiclesStateService } from '../../stores/vehicles-state.service';
@@ -8,7 +8,6 @@ import { CarPlateComponent } from '../car-plate/car-plate.component';
 @Component({
   selector: 'app-vehicle-choice',
   imports: [CarPlateComponent, IonSkeletonText],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <img src="assets/illustrations/ds/user-with-cellphone-parked-car.svg" alt="Seguro do seu veículo" />
     <p class="text-md-regular">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -31,7 +31,6 @@ const NONE = 'Nenhum veículo encontrado';
     IonSkeletonText,
     PlateBadgeComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './vehicle-manager.page.html',
   styleUrl: './vehicle-manager.page.scss',
 })

@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  OnInit,
-  computed,
-  inject,
-  input,
-  output,
-  signal,
-} from '@angular/core';
+import { Component, OnInit, computed, inject, input, output, signal } from '@angular/core';
 import { AnalyticsRepository } from '../../../core/analytics/analytics.repository';
 import { RouteNames } from '../../../core/routes/route-names';
 import {
@@ -23,7 +14,6 @@ type Names = typeof RouteNames.permissions;
 @Component({
   selector: 'app-background-location-offer',
   imports: [DsPageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './background-location-offer.component.html',
   styleUrl: './background-location-offer.component.scss',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import type { IconName } from '../../../ui/icon/icon-name';
 import { IconComponent } from '../../../ui/icon/icon.component';
 
@@ -6,7 +6,6 @@ import { IconComponent } from '../../../ui/icon/icon.component';
 @Component({
   selector: 'app-check-list',
   imports: [IconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ul>
       @for (item of items(); track item) {

@@ -1,5 +1,5 @@
 import { Location } from '@angular/common';
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { PostLoginRedirectService } from '../../../accounts/services/post-login-redirect.service';
 import { RouteNames } from '../../../core/routes/route-names';
 import { SessionService } from '../../../core/session/session.service';
@@ -12,7 +12,6 @@ import { DeviceRepository } from '../../repositories/device.repository';
 @Component({
   selector: 'app-device-permission',
   imports: [DsPageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './device-permission.page.html',
   styleUrls: ['../centred.scss', './device-permission.page.scss'],
 })

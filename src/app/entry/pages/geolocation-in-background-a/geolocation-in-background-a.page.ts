@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { AnalyticsRepository } from '../../../core/analytics/analytics.repository';
 import { BackgroundLocationAnswer } from '../../../parks/repositories/geolocation.repository';
 import { BackgroundLocationOfferComponent } from '../../components/background-location-offer/background-location-offer.component';
@@ -10,7 +10,6 @@ import { NextPageService } from '../../services/next-page.service';
 @Component({
   selector: 'app-geolocation-in-background-a',
   imports: [BackgroundLocationOfferComponent, CheckListComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-background-location-offer
       variant="geolocation-in-background-a"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { BackgroundLocationAnswer } from '../../../parks/repositories/geolocation.repository';
 import { AccordionQuestionsComponent } from '../../../ui/accordion-questions/accordion-questions.component';
 import { DividerComponent } from '../../../ui/divider/divider.component';
@@ -10,7 +10,6 @@ import { NextPageService } from '../../services/next-page.service';
 @Component({
   selector: 'app-geolocation-in-background-b',
   imports: [AccordionQuestionsComponent, BackgroundLocationOfferComponent, DividerComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-background-location-offer
       variant="geolocation-in-background-b"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { PageFooterConfig } from '../../../ui/shell/page/page-config';
 import { PageComponent } from '../../../ui/shell/page/page.component';
 import { CheckListComponent } from '../../components/check-list/check-list.component';
@@ -9,7 +9,6 @@ import { LocationConsentService } from '../../services/location-consent.service'
 @Component({
   selector: 'app-geolocation',
   imports: [CheckListComponent, PageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-page [footer]="footer">
       <section class="body-1-regular">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { AnalyticsRepository } from '../../../core/analytics/analytics.repository';
 import { RouteNames } from '../../../core/routes/route-names';
@@ -16,7 +16,6 @@ const PARKS_AT_LEAST = 600;
 @Component({
   selector: 'app-landing',
   imports: [BenefitsCardComponent, DsPageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './landing.page.html',
   styleUrl: './landing.page.scss',
 })

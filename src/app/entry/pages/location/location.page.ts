@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { DsPageFooter } from '../../../ui/shell/ds-page/ds-page-config';
 import { DsPageComponent } from '../../../ui/shell/ds-page/ds-page.component';
 import { CheckListComponent } from '../../components/check-list/check-list.component';
@@ -8,7 +8,6 @@ import { LocationConsentService } from '../../services/location-consent.service'
 @Component({
   selector: 'app-location',
   imports: [CheckListComponent, DsPageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-ds-page [footer]="footer">
       <section class="text-lg-regular">

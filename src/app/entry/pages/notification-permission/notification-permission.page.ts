@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { RouteNames } from '../../../core/routes/route-names';
 import { SessionService } from '../../../core/session/session.service';
 import { StorageRepository } from '../../../core/storage/storage.repository';
@@ -11,7 +11,6 @@ import { NextPageService } from '../../services/next-page.service';
 @Component({
   selector: 'app-notification-permission',
   imports: [DsPageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-ds-page [footer]="footer()">
       <section>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, afterNextRender, inject } from '@angular/core';
+import { Component, afterNextRender, inject } from '@angular/core';
 import { LaunchScreen } from '../../../core/device/launch-screen';
 import { prefersStillness } from '../../../core/device/prefers-stillness';
 import { AnimationComponent } from '../../../ui/animation/animation.component';
@@ -9,7 +9,6 @@ import { StartUpService } from '../../services/start-up/start-up.service';
 @Component({
   selector: 'app-splash-screen-v2',
   imports: [AnimationComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './splash-screen-v2.page.html',
   styleUrl: './splash-screen-v2.page.scss',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { RouteNames } from '../../../core/routes/route-names';
 import { AnimationComponent } from '../../../ui/animation/animation.component';
@@ -11,7 +11,6 @@ import { AppVersionRepository } from '../../repositories/app-version.repository'
 @Component({
   selector: 'app-update-app',
   imports: [AnimationComponent, DsPageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-ds-page [footer]="footer()">
       <section>

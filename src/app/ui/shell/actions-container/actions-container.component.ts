@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { ButtonComponent } from '../../button/button.component';
 import { ActionButtonConfig } from './action-button-config';
 
@@ -6,7 +6,6 @@ import { ActionButtonConfig } from './action-button-config';
 @Component({
   selector: 'app-actions-container',
   imports: [ButtonComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div [style.gap.px]="gap()" [style.padding]="padding()">
       @for (button of buttons(); track $index) {

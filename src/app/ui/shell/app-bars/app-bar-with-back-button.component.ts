@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, inject, input } from '@angular/core';
+import { Component, booleanAttribute, inject, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { BackNavigation } from '../back/back-navigation.service';
 
@@ -6,7 +6,6 @@ import { BackNavigation } from '../back/back-navigation.service';
 @Component({
   selector: 'app-bar-with-back-button',
   imports: [IonIcon],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <header
       class="bar filled"

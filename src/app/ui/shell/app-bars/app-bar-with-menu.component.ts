@@ -1,12 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  booleanAttribute,
-  computed,
-  inject,
-  input,
-  signal,
-} from '@angular/core';
+import { Component, booleanAttribute, computed, inject, input, signal } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
 import { RouteNames } from '../../../core/routes/route-names';
@@ -21,7 +13,6 @@ import { greetingAt } from './greeting-at';
 @Component({
   selector: 'app-bar-with-menu',
   imports: [CapitalizeFirstLetterPipe, IonIcon, SideBarComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './app-bar-with-menu.component.html',
   styleUrl: './app-bar-with-menu.component.scss',
   host: {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { AppBarWithMenuComponent } from './app-bar-with-menu.component';
 
@@ -8,7 +8,6 @@ export const frame = 'screen';
 @Component({
   selector: 'app-bar-with-menu-demo',
   imports: [AppBarWithMenuComponent, IonContent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-bar-with-menu showGreetingLabel />
     <app-bar-with-menu role="tertiary" />

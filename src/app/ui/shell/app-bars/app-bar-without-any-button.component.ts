@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input } from '@angular/core';
+import { Component, booleanAttribute, input } from '@angular/core';
 
 /** The header of legacy pages that offer no way back. */
 @Component({
   selector: 'app-bar-without-any-button',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <header class="bar filled" [class.squared]="squared()">
       <h1 class="body-1-semibold">{{ title() }}</h1>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { ModalController } from '../../modal/modal-controller';
 
@@ -6,7 +6,6 @@ import { ModalController } from '../../modal/modal-controller';
 @Component({
   selector: 'app-simple-modal-app-bar',
   imports: [IonIcon],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <img src="assets/icons/modal-bar.svg" alt="" width="55" height="6" />
     <button type="button" id="control-icon" aria-label="Fechar" (click)="closeModal()">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IconComponent } from '../../icon/icon.component';
 import { BottomNavigationTab } from './bottom-navigation-tab';
 
@@ -6,7 +6,6 @@ import { BottomNavigationTab } from './bottom-navigation-tab';
 @Component({
   selector: 'app-bottom-navigation',
   imports: [IconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <nav aria-label="Principal">
       @for (tab of tabs(); track tab.name) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { RouteNames } from '../../../core/routes/route-names';
@@ -20,7 +20,6 @@ import { DsPageFooter, DsPageHeader, DsPagePadding } from './ds-page-config';
     HeaderSectionComponent,
     IonContent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './ds-page.component.html',
   styleUrl: './ds-page.component.scss',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { DsButtonConfig } from '../../button/ds-button-config';
 import { ButtonComponent } from '../../button/button.component';
 import { BottomNavigationTab } from '../bottom-navigation/bottom-navigation-tab';
@@ -18,7 +18,6 @@ const BUTTONS: DsButtonConfig[] = [{ label: 'Cancelar', variant: 'secondary' }, 
 @Component({
   selector: 'app-ds-page-demo',
   imports: [ButtonComponent, DsPageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-ds-page [header]="header()" [footer]="footer()">
       @for (choice of headers; track choice.name) {

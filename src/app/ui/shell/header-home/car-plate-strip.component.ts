@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { formatPlate } from '../../../accounts/records/format-plate';
 import { IconComponent } from '../../icon/icon.component';
 import { TapTargetDirective } from '../../tap-target/tap-target.directive';
@@ -9,7 +9,6 @@ import { CarPlateData } from './car-plate-data';
   selector: 'app-car-plate-strip',
   imports: [IconComponent],
   hostDirectives: [TapTargetDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="vehicle">
       <p class="text-sm-regular">{{ carPlate()?.carName }}</p>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
+import { Component, inject, input, signal } from '@angular/core';
 import { IconShapeComponent } from '../../icon-shape/icon-shape.component';
 import { IconComponent } from '../../icon/icon.component';
 import { ViewContainerHolder } from '../../overlay/view-container-holder';
@@ -13,7 +13,6 @@ const PLACEHOLDER = 'Para onde você vai?';
 @Component({
   selector: 'app-header-home',
   imports: [CarPlateStripComponent, HomeSearchComponent, IconComponent, IconShapeComponent, SideBarComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './header-home.component.html',
   styleUrl: './header-home.component.scss',
 })

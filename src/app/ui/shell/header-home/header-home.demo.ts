@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { ButtonComponent } from '../../button/button.component';
 import { DsPageFooter, DsPageHeader } from '../ds-page/ds-page-config';
 import { DsPageComponent } from '../ds-page/ds-page.component';
@@ -9,7 +9,6 @@ export const frame = 'screen';
 @Component({
   selector: 'app-header-home-demo',
   imports: [ButtonComponent, DsPageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-ds-page [header]="header()" [footer]="footer">
       @for (choice of headers; track choice.name) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IconShapeComponent, ShapeConfig } from '../../icon-shape/icon-shape.component';
 import { IconConfig } from '../../icon/icon-config';
 import { BackNavigation } from '../back/back-navigation.service';
@@ -7,7 +7,6 @@ import { BackNavigation } from '../back/back-navigation.service';
 @Component({
   selector: 'app-header-section',
   imports: [IconShapeComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (hasIcon()) {
       <button type="button" aria-label="Voltar" (click)="navigateBack()">

@@ -1,12 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  effect,
-  inject,
-  input,
-  untracked,
-} from '@angular/core';
+import { Component, computed, effect, inject, input, untracked } from '@angular/core';
 import { getDisplayAddressByPrediction } from '../../../parks/records/displayed-address';
 import { MapsService } from '../../../parks/services/maps.service';
 import { ParkingListMode, ParkingListStore } from '../../../parks/stores/parking-list.store';
@@ -16,7 +8,6 @@ import { TextfieldSearchComponent } from './textfield-search.component';
 @Component({
   selector: 'app-home-search',
   imports: [TextfieldSearchComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-textfield-search
       [debounce]="true"

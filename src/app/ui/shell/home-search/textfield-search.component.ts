@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, model, signal } from '@angular/core';
+import { Component, computed, input, model, signal } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
 import { IconComponent } from '../../icon/icon.component';
 import { NativeInputDirective } from '../../native-input/native-input.directive';
@@ -9,7 +9,6 @@ const DEBOUNCE_IN_MS = 1000;
 @Component({
   selector: 'app-textfield-search',
   imports: [IconComponent, IonInput, NativeInputDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-input
       appNativeInput

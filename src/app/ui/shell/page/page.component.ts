@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, Injector, inject, input } from '@angular/core';
+import { Component, Injector, inject, input } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { RouteNames } from '../../../core/routes/route-names';
@@ -18,7 +18,6 @@ import { PageFooterConfig, PageHeaderConfig, PagePadding } from './page-config';
     AppBarWithoutAnyButtonComponent,
     IonContent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './page.component.html',
   styles: `
     :host {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { ButtonComponent } from '../../button/button.component';
 import { PageFooterConfig, PageHeaderConfig } from './page-config';
 import { PageComponent } from './page.component';
@@ -9,7 +9,6 @@ export const frame = 'screen';
 @Component({
   selector: 'app-page-demo',
   imports: [ButtonComponent, PageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-page [header]="header()" [footer]="footer()">
       @for (choice of headers; track choice.name) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import type { IconName } from '../../icon/icon-name';
 import { IconComponent } from '../../icon/icon.component';
 
@@ -6,7 +6,6 @@ import { IconComponent } from '../../icon/icon.component';
 @Component({
   selector: 'app-menu-item',
   imports: [IconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button type="button" [class]="state()" [disabled]="state() === 'disabled'" (click)="itemClick.emit()">
       <app-icon

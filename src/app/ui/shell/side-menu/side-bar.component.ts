@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   ElementRef,
   Injector,
@@ -40,7 +39,6 @@ import { MenuGroup, SideNavigationComponent } from './side-navigation.component'
   selector: 'app-side-bar',
   imports: [SideNavigationComponent],
   providers: [AppResetService],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './side-bar.component.html',
   styleUrl: './side-bar.component.scss',
   host: { '(keydown.escape)': 'closeMenu()' },

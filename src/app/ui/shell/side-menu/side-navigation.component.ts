@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { ConnectivityState } from '../../../core/store/connectivity-state';
 import { DividerComponent } from '../../divider/divider.component';
 import type { IconName } from '../../icon/icon-name';
@@ -20,7 +20,6 @@ export interface MenuGroup {
 @Component({
   selector: 'app-side-navigation-app-vantro',
   imports: [CapitalizeFirstLetterPipe, DividerComponent, MenuItemComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <h2 class="display-md-bold">
       @if (userName()) {

@@ -1,12 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  DestroyRef,
-  inject,
-  output,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, DestroyRef, inject, output, signal, viewChild } from '@angular/core';
 import { LicensePlate } from '../../../accounts/records/license-plate';
 import { VehicleChangesService } from '../../../accounts/services/vehicle-changes.service';
 import { BottomSheetComponent } from '../../bottom-sheet/bottom-sheet.component';
@@ -22,7 +14,6 @@ const ASK_FOR_PLATE = 'Digite a placa do seu veículo';
 @Component({
   selector: 'app-add-vehicle',
   imports: [BottomSheetComponent, DsButtonComponent, TextFieldComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-vantro-bottom-sheet [closeable]="true">
       <div class="body-bottom-sheet">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, output, viewChild } from '@angular/core';
+import { Component, inject, output, viewChild } from '@angular/core';
 import { VehicleChoiceComponent } from '../../../accounts/components/vehicle-choice/vehicle-choice.component';
 import { Vehicle } from '../../../accounts/records/vehicle';
 import { VehiclesStateService } from '../../../accounts/stores/vehicles-state.service';
@@ -12,7 +12,6 @@ import { AddVehicleComponent } from './add-vehicle.component';
 @Component({
   selector: 'app-modal-select-vehicle',
   imports: [BottomSheetComponent, DsButtonComponent, HeaderSectionComponent, VehicleChoiceComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-vantro-bottom-sheet height="100%" maxHeight="100%">
       <app-header-section title="Seguro do seu veículo" [backAction]="close" />
