@@ -26,6 +26,16 @@ test('a driver’s first visit: two hints, then the parks around them', async ({
   const bubble = (await hint(page).boundingBox())!;
   const arrow = (await page.locator('#coachmarkArrow').boundingBox())!;
   expect(arrow.y, 'the arrow goes on where the bubble ends').toBeCloseTo(bubble.y + bubble.height - 1, 0);
+
+  const card = page.locator('app-home-body #home-main-search-card');
+  const light = page.locator('#coachmark-highlight-shell');
+  const before = (await card.boundingBox())!.y;
+  await page.setViewportSize({ width: 320, height: 844 }); // the text above the card takes more lines
+  await expect.poll(async () => (await card.boundingBox())!.y, 'the card moves').toBeGreaterThan(before);
+  await expect
+    .poll(async () => (await light.boundingBox())!.y + 10)
+    .toBeCloseTo((await card.boundingBox())!.y);
+  await page.setViewportSize({ width: 390, height: 844 });
   await page.touchscreen.tap(370, 700);
   await expect(hint(page)).toContainText('Garanta o desconto de até 30%');
   await page.getByRole('button', { name: 'Não mostrar mais' }).tap();
@@ -37,6 +47,7 @@ test('a driver’s first visit: two hints, then the parks around them', async ({
 
 test('nobody is left without a way on: position refused, then allowed; no network', async ({
   page,
+  backend,
   context,
 }) => {
   await context.setGeolocation(AT_A_PARK);
@@ -54,6 +65,9 @@ test('nobody is left without a way on: position refused, then allowed; no networ
   await page.getByRole('button', { name: 'Iniciar estadia com Vantro' }).tap();
   await expect(page.getByRole('dialog')).toContainText('Faça login ou crie sua conta');
   await page.getByRole('button', { name: 'Fechar', exact: true }).last().tap();
+
+  const asked = backend.calls.map(({ path }) => path).filter((path) => !path.startsWith('/park'));
+  expect(asked, 'what only an account has').toEqual([]);
 
   await context.setOffline(true);
   await expect(nearMe(page)).toHaveCount(0);

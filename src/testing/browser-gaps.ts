@@ -1,4 +1,4 @@
-/** What every browser has, jsdom lacks and parts of the app use at once. Here nothing ever scrolls into view. */
+/** What every browser has, jsdom lacks and parts of the app use at once. Here nothing ever scrolls into view or changes its size. */
 class BlindObserver implements IntersectionObserver {
   readonly root = null;
   readonly rootMargin = '';
@@ -13,6 +13,7 @@ class BlindObserver implements IntersectionObserver {
 }
 
 globalThis.IntersectionObserver ??= BlindObserver;
+globalThis.ResizeObserver ??= BlindObserver;
 
 /**
  * Frames run on the real clock, also while a test fakes the timers: Ionic's parts share one queue for all tests, and

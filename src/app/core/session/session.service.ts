@@ -82,6 +82,13 @@ export class SessionService extends SignalStore<SessionState> {
     }
   }
 
+  /** Nobody has signed in on this device. Known at once, while `isSignedIn` may still be on its way. */
+  async isGuest(): Promise<boolean> {
+    if (this.getFirebaseUser()) return false;
+    await this.identity.ready().catch(() => undefined);
+    return this.identity.currentUser() === undefined;
+  }
+
   async signOut({
     urlToRedirect = RouteNames.landing,
     shouldRedirect = true,

@@ -84,8 +84,8 @@ export class HomePrioritiesService {
     return this.coachmarkService.setCoachmarkControl(storageKey);
   }
 
-  private totalSaved(): Promise<boolean> {
-    return this.wallet.verifyOpenEconomyBanner();
+  private async totalSaved(): Promise<boolean> {
+    return Boolean(this.session.currentUser()?.id) && this.wallet.verifyOpenEconomyBanner();
   }
 
   /** Asks once for parks that should become partners. */

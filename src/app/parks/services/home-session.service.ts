@@ -1,22 +1,19 @@
 import { Injectable, inject } from '@angular/core';
 import { VantroAuthService } from '../../accounts/repositories/vantro-auth.service';
 import { ServerErrorCode } from '../../core/errors/server-error-code';
-import { IdentityProvider } from '../../core/identity/identity-provider';
 import { SessionService } from '../../core/session/session.service';
 import { ToastController } from '../../ui/toast/toast-controller';
 
 /** Nobody uses the app with half an account: signed in at the identity provider, unknown to the backend. */
 @Injectable({ providedIn: 'root' })
 export class HomeSessionService {
-  private readonly identity = inject(IdentityProvider);
   private readonly session = inject(SessionService);
   private readonly toasts = inject(ToastController);
   private readonly vantroAuth = inject(VantroAuthService);
 
   async doubleCheckIfTheUserIsLoggedIn(): Promise<void> {
-    if (this.session.currentUser()?.document) return;
-    await this.identity.ready();
-    if (this.session.getFirebaseUser() || this.identity.currentUser()) await this.refetchAndValidateSession();
+    if (this.session.currentUser()?.document || (await this.session.isGuest())) return;
+    await this.refetchAndValidateSession();
   }
 
   private async refetchAndValidateSession(): Promise<void> {

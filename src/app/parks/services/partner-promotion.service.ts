@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { SessionService } from '../../core/session/session.service';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { DiscountStateService } from '../../promotions/stores/discount-state.service';
 
@@ -6,10 +7,12 @@ import { DiscountStateService } from '../../promotions/stores/discount-state.ser
 @Injectable({ providedIn: 'root' })
 export class PartnerPromotionService {
   private readonly discounts = inject(DiscountStateService);
+  private readonly session = inject(SessionService);
   private readonly storage = inject(StorageRepository);
 
   /** The best partner, if the driver hasn't met it yet. */
   async findNewPartner(): Promise<string | undefined> {
+    if (await this.session.isGuest()) return undefined;
     await this.discounts.setGroupedCoupons();
     const partner = this.discounts.bestProviderCoupons()?.partner;
     return partner !== undefined && !(await this.viewedPartners()).includes(partner) ? partner : undefined;

@@ -1,6 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { VehicleRepository } from '../../accounts/repositories/vehicle.repository';
 import { Right } from '../../core/either/either';
+import { IdentityUser } from '../../core/identity/identity-user';
+import { SessionService } from '../../core/session/session.service';
 import { VehicleRotationAlertService } from './vehicle-rotation-alert.service';
 
 const THURSDAY = 4;
@@ -18,6 +20,7 @@ describe('the rotation alert', () => {
     vi.spyOn(TestBed.inject(VehicleRepository), 'getVehicles').mockResolvedValue(
       Right(plates.map((plate) => ({ id: plate, plate, brandModel: '' }))),
     );
+    TestBed.inject(SessionService).set('firebaseUser', { uid: '7' } as IdentityUser);
     alert = TestBed.inject(VehicleRotationAlertService);
   });
 

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { VehicleRepository } from '../../accounts/repositories/vehicle.repository';
+import { SessionService } from '../../core/session/session.service';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { RotationAlertRecord } from '../records/rotation-alert-record';
 
@@ -17,6 +18,7 @@ const utcDate = (): string => new Date().toISOString().slice(0, 10);
 /** São Paulo's "rodízio": which of the user's cars may not drive into the centre today, and who was told. */
 @Injectable({ providedIn: 'root' })
 export class VehicleRotationAlertService {
+  private readonly session = inject(SessionService);
   private readonly storage = inject(StorageRepository);
   private readonly vehicles = inject(VehicleRepository);
 
@@ -24,14 +26,10 @@ export class VehicleRotationAlertService {
   platesInRodizio: readonly string[] = [];
 
   async loadLastVehiclePlate(): Promise<readonly string[]> {
-    const vehicles = await this.vehicles.getVehicles();
     const restricted = rodizioMap[new Date().getDay()] ?? [];
-    this.platesInRodizio = vehicles.isRight()
-      ? vehicles
-          .extract()
-          .map(({ plate }) => plate)
-          .filter((plate) => plate && restricted.includes(plate.slice(-1)))
-      : [];
+    this.platesInRodizio = (await this.plates()).filter(
+      (plate) => plate && restricted.includes(plate.slice(-1)),
+    );
     return this.platesInRodizio;
   }
 
@@ -81,5 +79,11 @@ export class VehicleRotationAlertService {
     if (!this.platesInRodizio.length) return false;
     if (await this.storage.read('doNotShowRotationAlert')) return false;
     return !(await this.hasNoticeBeenDisplayed());
+  }
+
+  private async plates(): Promise<readonly string[]> {
+    if (await this.session.isGuest()) return [];
+    const vehicles = await this.vehicles.getVehicles();
+    return vehicles.isRight() ? vehicles.extract().map(({ plate }) => plate) : [];
   }
 }

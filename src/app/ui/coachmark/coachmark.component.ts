@@ -69,18 +69,10 @@ export class CoachmarkComponent {
 
   /** To be called once the coachmark is drawn in its page: what it says decides how large it is. */
   pointAt(target: HTMLElement): void {
-    const bubble = this.bubble().nativeElement;
-    const targetBox = this.hint.boxOf(target);
-    this.lightUp(target, targetBox);
-    this.place.set(placeBubble(targetBox, this.hint.boxOf(bubble), this.hint.pageSize(), this.config()));
-    this.changes.detectChanges();
-    const placed = this.hint.boxOf(bubble);
-    this.arrow.set({
-      top: this.place()?.isAbove ? placed.bottom - 1 : placed.top - 13,
-      left: arrowLeft(targetBox, placed, this.config()),
-    });
-    this.changes.detectChanges();
-    this.hint.takeFocus(bubble);
+    const copy = copyElement(target);
+    this.highlight().nativeElement.append(copy);
+    this.hint.follow(target, () => this.placeAround(target, copy));
+    this.hint.takeFocus(this.bubble().nativeElement);
   }
 
   protected closeFromBackdrop(event: Event): void {
@@ -92,16 +84,28 @@ export class CoachmarkComponent {
     this.hint.close(event);
   }
 
-  private lightUp(target: HTMLElement, { left, top, width, height }: DOMRect): void {
+  private placeAround(target: HTMLElement, copy: HTMLElement): void {
+    const bubble = this.bubble().nativeElement;
+    const targetBox = this.hint.boxOf(target);
+    this.lightUp(copy, targetBox);
+    this.place.set(placeBubble(targetBox, this.hint.boxOf(bubble), this.hint.pageSize(), this.config()));
+    this.changes.detectChanges();
+    const placed = this.hint.boxOf(bubble);
+    this.arrow.set({
+      top: this.place()?.isAbove ? placed.bottom - 1 : placed.top - 13,
+      left: arrowLeft(targetBox, placed, this.config()),
+    });
+    this.changes.detectChanges();
+  }
+
+  private lightUp(copy: HTMLElement, { left, top, width, height }: DOMRect): void {
     const margin = this.look().highlightPadding;
     this.litBox.set(new DOMRect(left - margin, top - margin, width + 2 * margin, height + 2 * margin));
-    const copy = copyElement(target);
     Object.assign(copy.style, {
       top: `${margin}px`,
       left: `${margin}px`,
       width: `${width}px`,
       height: `${height}px`,
     });
-    this.highlight().nativeElement.append(copy);
   }
 }

@@ -28,6 +28,20 @@ export class HintFrame {
     return { width: innerWidth, height: innerHeight - this.element.getBoundingClientRect().top };
   }
 
+  /**
+   * Places the hint, and anew whenever the page moves its target: a warning arrives above it, a text grows. With the
+   * target the hint goes too, without a word to its opener.
+   */
+  follow(target: Element, place: () => void): void {
+    const sizes = new ResizeObserver(() => {
+      if (target.isConnected) place();
+      else this.container.remove(this.element);
+    });
+    for (let around: Element | null = target; around; around = around.parentElement) sizes.observe(around);
+    this.destroyRef.onDestroy(() => sizes.disconnect());
+    place();
+  }
+
   takeFocus(bubble: HTMLElement): void {
     this.openOverlays.add(this.element, bubble);
   }

@@ -45,7 +45,10 @@ describe('EnableLocationComponent', () => {
         return () => undefined;
       });
       const geolocation = TestBed.inject(GeolocationRepository);
-      vi.spyOn(geolocation, 'askForGpsPermission').mockResolvedValue(permission);
+      vi.spyOn(geolocation, 'askForGpsPermission').mockImplementation(async () => {
+        comeBack(); // from the phone's question
+        return permission;
+      });
       const locate = vi.spyOn(geolocation, 'getCurrentPosition').mockResolvedValue(position);
       vi.spyOn(geolocation, 'openLocationSettings').mockImplementation(note('location settings'));
       vi.spyOn(geolocation, 'openAppSettings').mockImplementation(note('app settings'));

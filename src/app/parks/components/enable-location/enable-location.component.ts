@@ -51,9 +51,9 @@ export class EnableLocationComponent {
 
   protected async enableLocation(): Promise<void> {
     void this.analytics.trackEvent('[location]_enable_clicked');
-    this.triesAgainOnReturn = true;
     await whileLoading(this.loading, 'Obtendo sua localização', async () => {
       const permission = await this.geolocation.askForGpsPermission();
+      this.triesAgainOnReturn = true; // not before: the phone's own question ends with a return to the app, too
       if (permission.isLeft()) return this.geolocation.openAppSettings();
 
       const position = await this.geolocation.getCurrentPosition();

@@ -1,6 +1,8 @@
 import { ComponentFixture, TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { Just } from '../../../core/either/maybe';
+import { IdentityUser } from '../../../core/identity/identity-user';
+import { SessionService } from '../../../core/session/session.service';
 import { StorageRepository } from '../../../core/storage/storage.repository';
 import { CouponGroup } from '../../../promotions/records/coupon';
 import { DiscountStateService } from '../../../promotions/stores/discount-state.service';
@@ -70,6 +72,7 @@ describe('HomeMainPage', () => {
   });
 
   it('introduces each partner once', async () => {
+    TestBed.inject(SessionService).set('firebaseUser', { uid: '7' } as IdentityUser);
     const discounts = TestBed.inject(DiscountStateService);
     vi.spyOn(discounts, 'setGroupedCoupons').mockResolvedValue();
     discounts.set('groupedCoupons', [{ partner: 'vantro' }, { partner: 'kmv' }] as CouponGroup[]);

@@ -13,6 +13,7 @@ import { Router } from '@angular/router';
 import { VehiclesStateService } from '../../../accounts/stores/vehicles-state.service';
 import { isFeatureEnabled } from '../../../core/remote-config/is-feature-enabled';
 import { RouteNames } from '../../../core/routes/route-names';
+import { SessionService } from '../../../core/session/session.service';
 import { PixStatusBannerStateService } from '../../../payments/stores/pix-status-banner-state.service';
 import { ActiveStayComponent } from '../../../stays/components/active-stay/active-stay.component';
 import { SingleStayStateService } from '../../../stays/stores/single-stay-state.service';
@@ -76,7 +77,8 @@ export class HomeMainPage implements OnInit, OnDestroy {
   private readonly promotions = inject(PartnerPromotionService);
   private readonly refresher = inject(HomeRefreshService);
   private readonly router = inject(Router);
-  private readonly session = inject(HomeSessionService);
+  private readonly session = inject(SessionService);
+  private readonly sessionCheck = inject(HomeSessionService);
   private readonly singleStay = inject(SingleStayStateService);
   private readonly traveling = inject(SingleStayTravelingStateService);
   private readonly vehicles = inject(VehiclesStateService);
@@ -138,7 +140,8 @@ export class HomeMainPage implements OnInit, OnDestroy {
   private async openPark(id: string): Promise<void> {
     const park = await this.parking.getParkById(id);
     if (park) await this.parkSheet.open(park);
-    await this.router.navigate([], { replaceUrl: true });
+    const isStillHere = this.router.url.includes(RouteNames.home.main);
+    if (isStillHere) await this.router.navigate([], { replaceUrl: true });
   }
 
   private async readFeatures(): Promise<void> {
@@ -149,8 +152,8 @@ export class HomeMainPage implements OnInit, OnDestroy {
     const opensWithPark = this.parkId() !== undefined;
     await this.parking.loadParks();
     await this.nearMe.syncNearMeCardsWithCurrentPosition();
-    await this.vehicles.loadVehicles();
-    await this.session.doubleCheckIfTheUserIsLoggedIn();
+    if (!(await this.session.isGuest())) await this.vehicles.loadVehicles();
+    await this.sessionCheck.doubleCheckIfTheUserIsLoggedIn();
     this.isPopUpDue = !opensWithPark;
     this.showPopUpIfDue();
   }
@@ -172,7 +175,7 @@ export class HomeMainPage implements OnInit, OnDestroy {
 
   private async refresh(): Promise<void> {
     this.pendingOfflineCheckout.set(await this.refresher.isOfflineCheckoutPending());
-    await this.refresher.refreshViewBusinessState();
     this.showLastReceiptButton.set(await this.refresher.checkIfShowLastReceipt());
+    await this.refresher.refreshViewBusinessState();
   }
 }
