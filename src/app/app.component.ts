@@ -4,17 +4,19 @@ import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { AppSetup } from './app-setup';
 import { ConnectivityState } from './core/store/connectivity-state';
 import { OfflineBannerComponent } from './ui/offline-banner/offline-banner.component';
+import { OpeningBarComponent } from './ui/opening-bar/opening-bar.component';
 import { OverlayHostDirective } from './ui/overlay/overlay-host.directive';
 
 @Component({
   selector: 'app-root',
-  imports: [IonApp, IonRouterOutlet, OfflineBannerComponent, OverlayHostDirective],
+  imports: [IonApp, IonRouterOutlet, OfflineBannerComponent, OpeningBarComponent, OverlayHostDirective],
   template: `
     <ion-app>
       @if (!isConnected()) {
         <app-offline-banner />
       }
       <ion-router-outlet id="main" [class.is-offline]="!isConnected()" />
+      <app-opening-bar />
       <ng-container appOverlayHost />
     </ion-app>
   `,
