@@ -65,6 +65,19 @@ describe('CustomHttpClient', () => {
     await expect(client.get({ url: URL })).rejects.toThrow('signed out');
   });
 
+  it('gives up on a connection that has died', async () => {
+    const patience = new AbortController();
+    vi.spyOn(AbortSignal, 'timeout').mockReturnValue(patience.signal);
+    fetched.mockImplementation(
+      (_url, { signal } = {}) =>
+        new Promise((_answer, fail) => signal?.addEventListener('abort', () => fail(new Error('timeout')))),
+    );
+    const answer = client.get({ url: URL });
+    await vi.waitFor(() => expect(fetched).toHaveBeenCalled());
+    patience.abort();
+    await expect(answer).rejects.toThrow('timeout');
+  });
+
   it('leaves the type of a form to the browser, which knows its boundary', async () => {
     answerWith(200, {});
     await client.post({ url: URL, data: new FormData() });

@@ -1,6 +1,9 @@
 import { Capacitor, CapacitorHttp } from '@capacitor/core';
 import { HttpRequestOptions, HttpResponse } from './http-request';
 
+const LONGEST_READING_MS = 30_000;
+const LONGEST_CHANGE_MS = 60_000;
+
 /** Sends a request and gives the answer of any status; rejects only when there is none. */
 export async function sendRequest(options: HttpRequestOptions): Promise<HttpResponse> {
   try {
@@ -10,12 +13,20 @@ export async function sendRequest(options: HttpRequestOptions): Promise<HttpResp
   }
 }
 
+/** A connection can be dead without the phone's noticing, as in many a garage. An upload takes the time it takes. */
+function longestWait({ method, data }: HttpRequestOptions): number | undefined {
+  if (data instanceof FormData) return undefined;
+  return method === 'GET' ? LONGEST_READING_MS : LONGEST_CHANGE_MS;
+}
+
 /** What is thrown ends up in logs, and the request holds the user's token and what they typed. */
 function withoutRequest(error: unknown): Error {
   return new Error(error instanceof Error ? error.message : 'The request got no answer');
 }
 
-async function sendNatively({ url, method, headers, data }: HttpRequestOptions): Promise<HttpResponse> {
+async function sendNatively(options: HttpRequestOptions): Promise<HttpResponse> {
+  const { url, method, headers, data } = options;
+  const longestMs = longestWait(options);
   const isForm = data instanceof FormData;
   const answer = await CapacitorHttp.request({
     url,
@@ -23,6 +34,8 @@ async function sendNatively({ url, method, headers, data }: HttpRequestOptions):
     headers: { ...headers },
     data: isForm ? await nativeFormEntries(data) : data,
     dataType: isForm ? 'formData' : undefined,
+    connectTimeout: longestMs,
+    readTimeout: longestMs,
   });
   return { status: answer.status, data: answer.data, headers: answer.headers, url: answer.url || url };
 }
@@ -53,7 +66,9 @@ function base64Of(file: File): Promise<string> {
   });
 }
 
-async function sendFromBrowser({ url, method, headers, data }: HttpRequestOptions): Promise<HttpResponse> {
+async function sendFromBrowser(options: HttpRequestOptions): Promise<HttpResponse> {
+  const { url, method, headers, data } = options;
+  const longestMs = longestWait(options);
   const sentHeaders = new Headers(headers);
   // The browser sets the type of a form itself, with the boundary between its parts.
   if (data instanceof FormData) sentHeaders.delete('content-type');
@@ -63,6 +78,7 @@ async function sendFromBrowser({ url, method, headers, data }: HttpRequestOption
     method,
     headers: sentHeaders,
     body: isReady ? data : JSON.stringify(data),
+    signal: longestMs ? AbortSignal.timeout(longestMs) : undefined,
   });
   return {
     status: answer.status,
