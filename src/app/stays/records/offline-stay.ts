@@ -1,10 +1,13 @@
 import { StorageKey } from '../../core/storage/storage-keys';
+import { ParkRecord } from '../../parks/records/park';
 
 /** The check-in of the running stay as the device keeps it, to show and end the stay without a network. */
 export interface OfflineCheckinData {
   /** Milliseconds since the epoch. */
   readonly checkinTimestamp: number;
   readonly parkId: string;
+  /** Its own copy of the park: the device's list of parks expires long before a stay ends. */
+  readonly park?: ParkRecord;
   readonly plateId: string;
   readonly checkinQrCode: string;
   readonly isCheckinOffline: boolean;

@@ -29,6 +29,7 @@ function checkinOf(stay: ToldStay, stayId: string | undefined): OfflineCheckinDa
   return {
     checkinTimestamp,
     parkId: stay.park.id,
+    park: stay.park,
     plateId: stay.vehicle.id,
     checkinQrCode,
     isCheckinOffline: false,
@@ -52,7 +53,7 @@ export class StayOnDevice {
     if (!checkin) return undefined;
 
     const [parks, vehicles] = await Promise.all([this.storage.read('parks'), this.storage.read('vehicles')]);
-    const park = parks?.find(({ id }) => id === checkin.parkId);
+    const park = parks?.find(({ id }) => id === checkin.parkId) ?? (checkin.park && new Park(checkin.park));
     const vehicle = vehicles?.find(({ id }) => id === checkin.plateId);
     return park && vehicle && { checkin, park, vehicle };
   }
@@ -105,10 +106,13 @@ export class StayOnDevice {
     if (stay.prolongedStay) {
       await this.storage.setStorage('remoteCheckoutStatus', RemoteCheckoutStatus.prolongedStay);
     }
-    if (!(await this.storage.read('offlineCheckinData'))?.cachedQrCodeForDisplay) {
+    const kept = await this.storage.read('offlineCheckinData');
+    if (!kept?.cachedQrCodeForDisplay) {
       await this.storage.setStorage('statusSyncOffline', OfflineSyncStatus.checkinSynced);
       await this.storage.setStorage('offlineCheckinData', checkinOf(stay, stayId));
       await this.storage.setStorage('hasActiveStay', { type });
+    } else if (!kept.park && kept.parkId === stay.park.id) {
+      await this.storage.setStorage('offlineCheckinData', { ...kept, park: stay.park });
     }
     if (status === OfflineSyncStatus.done) return;
     // Nobody waits for it, and the next load of the stay tries again.

@@ -128,6 +128,7 @@ describe('ZibPassStayStateService', () => {
     expect((await storage.getStorage('offlineCheckinData')).extract()).toEqual({
       checkinTimestamp: localTime('2027-03-05T10:00:00'),
       parkId: '213',
+      park: expect.objectContaining({ id: '213' }),
       plateId: '001',
       checkinQrCode: 'board',
       isCheckinOffline: false,
@@ -156,6 +157,19 @@ describe('ZibPassStayStateService', () => {
       expect(kept.filter((value) => value.isRight())).toHaveLength(left);
     },
   );
+
+  it('shows it without a network also after the list of parks has expired', async () => {
+    park('2027-03-05T10:00:00');
+    await storage.setStorage('vehicles', [...fakeVehicles]);
+    await storage.setStorage('isZibPassUser', true);
+    await store.getActiveStay();
+    await storage.deleteFromStorage('parks');
+    store.clear();
+    isConnected.set(false);
+
+    await store.getActiveStay();
+    expect(store.hasActiveStay()).toBe(true);
+  });
 
   it.each([
     [true, '02h05', '00h55'],
