@@ -17,6 +17,7 @@ async function drag(page: Page, fromX: number, toX: number): Promise<void> {
     await touch('touchMove', fromX + ((toX - fromX) * step) / 10);
     await page.waitForTimeout(30); // a slow finger, not a flick
   }
+  await page.waitForTimeout(150); // the finger rests: after a flick the browser swallows the tap that comes next
   await touch('touchEnd');
 }
 
