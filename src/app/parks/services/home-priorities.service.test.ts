@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
 import { User } from '../../accounts/records/user';
 import { Right } from '../../core/either/either';
 import { SessionService } from '../../core/session/session.service';
@@ -32,6 +33,7 @@ describe('What the home page shows by itself', () => {
   }
 
   beforeEach(() => {
+    vi.spyOn(TestBed.inject(Router), 'url', 'get').mockReturnValue('/home-main');
     storage = TestBed.inject(StorageRepository);
     dialog = TestBed.inject(DialogService);
     vi.spyOn(TestBed.inject(CoachmarkService), 'openCoachmark').mockImplementation(openCoachmark);
@@ -84,6 +86,18 @@ describe('What the home page shows by itself', () => {
       if ((await shownBy(visit)).length) visitsWithDebts.push(number);
     }
     expect(visitsWithDebts).toEqual([1, 6, 11]);
+  });
+
+  it('is nothing over the page that the driver opened while the debts were looked up', async () => {
+    await hasSeen('coachmarkHomeSerachParking', 'coachmarkHomeStayZibmoving');
+    await storage.setStorage('notShowPopUpIndication', true);
+    vi.spyOn(TestBed.inject(VehicleDebtsRepository), 'getVehicleDebtsTotalValue').mockImplementation(
+      async () => {
+        vi.spyOn(TestBed.inject(Router), 'url', 'get').mockReturnValue('/parking-list');
+        return Right([{ id: '1', plate: 'ABC1D23', brandModel: 'Fiat Palio', total: 2550 }]);
+      },
+    );
+    expect(await shownBy(visit)).toEqual([]);
   });
 
   it.each([

@@ -1,11 +1,14 @@
 import { Injectable, inject } from '@angular/core';
+import { Router } from '@angular/router';
 import { isFeatureEnabled } from '../../core/remote-config/is-feature-enabled';
+import { RouteNames } from '../../core/routes/route-names';
 import { SessionService } from '../../core/session/session.service';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { WalletSignalsStateService } from '../../payments/stores/wallet-signals-state.service';
 import { StayOnDevice } from '../../stays/stores/stay-on-device';
 import { CoachmarkConfig } from '../../ui/coachmark/coachmark-config';
 import { CoachmarkService } from '../../ui/coachmark/coachmark.service';
+import { OpenOverlays } from '../../ui/overlay/open-overlays';
 import { ViewContainerHolder } from '../../ui/overlay/view-container-holder';
 import { VehicleDebtsService } from '../../vehicle-debts/stores/vehicle-debts.service';
 import {
@@ -24,6 +27,8 @@ export class HomePrioritiesService {
   private readonly container = inject(ViewContainerHolder);
   private readonly device = inject(StayOnDevice);
   private readonly invitation = inject(ParkIndicationInvitationService);
+  private readonly overlays = inject(OpenOverlays);
+  private readonly router = inject(Router);
   private readonly session = inject(SessionService);
   private readonly storage = inject(StorageRepository);
   private readonly vehicleDebts = inject(VehicleDebtsService);
@@ -41,12 +46,17 @@ export class HomePrioritiesService {
 
   async goToNext(): Promise<void> {
     for (const takesTurn of this.queue) {
-      if (await takesTurn()) return;
+      if (this.hasDriverGoneOn() || (await takesTurn())) return;
     }
   }
 
   isZibPass(): Promise<boolean> {
     return this.device.isZibPassUser();
+  }
+
+  /** While the backend was asked: whoever scans a board at the gate is to see no debts over it. */
+  private hasDriverGoneOn(): boolean {
+    return !this.router.url.includes(RouteNames.home.main) || this.overlays.isAnyOpen();
   }
 
   private async coachMarks(): Promise<boolean> {
@@ -102,7 +112,7 @@ export class HomePrioritiesService {
     if (!(await this.isVehicleDebtsEnabled) || !this.session.currentUser()?.id) return false;
     await this.vehicleDebts.getVehicleDebtsStateTotalValue();
     const debts = this.vehicleDebts.state().totalDebts;
-    if (!debts.some(({ total }) => total > 0)) return false;
+    if (this.hasDriverGoneOn() || !debts.some(({ total }) => total > 0)) return false;
 
     const visits = (await this.storage.read('counterToShowVehicleDebtsModalOnTheHome')) ?? 0;
     await this.storage.setStorage('counterToShowVehicleDebtsModalOnTheHome', visits + 1);

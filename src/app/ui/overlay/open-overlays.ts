@@ -1,4 +1,4 @@
-import { Injectable } from '@angular/core';
+import { Injectable, signal } from '@angular/core';
 
 interface OpenOverlay {
   readonly element: HTMLElement;
@@ -16,11 +16,16 @@ function focus(element: Element | null): void {
 /** Keeps the focus inside the topmost overlay, and gives it back to where it was when that overlay goes. */
 @Injectable({ providedIn: 'root' })
 export class OpenOverlays {
+  private readonly isSomethingOpen = signal(false);
   private open: OpenOverlay[] = [];
   private unreachable: HTMLElement[] = [];
 
+  /** For what would show itself: the user is at something else. */
+  readonly isAnyOpen = this.isSomethingOpen.asReadonly();
+
   add(element: HTMLElement, focusTarget: HTMLElement): void {
     this.open.push({ element, returnFocusTo: document.activeElement });
+    this.isSomethingOpen.set(true);
     if (!element.contains(document.activeElement)) focus(focusTarget);
     this.keepFocusInTopmost();
   }
@@ -29,6 +34,7 @@ export class OpenOverlays {
     const closed = this.open.find((overlay) => overlay.element === element);
     if (!closed) return;
     this.open = this.open.filter((overlay) => overlay !== closed);
+    this.isSomethingOpen.set(this.open.length > 0);
     for (const overlay of this.open) {
       if (element.contains(overlay.returnFocusTo)) overlay.returnFocusTo = closed.returnFocusTo;
     }

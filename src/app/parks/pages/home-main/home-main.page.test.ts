@@ -8,6 +8,7 @@ import { CouponGroup } from '../../../promotions/records/coupon';
 import { DiscountStateService } from '../../../promotions/stores/discount-state.service';
 import { SingleActiveStay } from '../../../stays/records/single-active-stay';
 import { SingleStayStateService } from '../../../stays/stores/single-stay-state.service';
+import { OpenOverlays } from '../../../ui/overlay/open-overlays';
 import { HomePrioritiesService } from '../../services/home-priorities.service';
 import { ParkingNearMeService } from '../../services/parking-near-me.service';
 import { SingleStayTravelingStateService } from '../../stores/single-stay-traveling-state.service';
@@ -54,7 +55,7 @@ describe('HomeMainPage', () => {
     await vi.waitFor(() => expect(shows('app-section-lead')).toBe(false));
   });
 
-  it('shows nothing by itself over the page that the driver has gone on to', async () => {
+  it('shows nothing by itself over the page or the sheet that the driver has gone on to', async () => {
     const goToNext = vi.spyOn(TestBed.inject(HomePrioritiesService), 'goToNext').mockResolvedValue();
     let found = (): void => undefined;
     vi.spyOn(TestBed.inject(ParkingNearMeService), 'syncNearMeCardsWithCurrentPosition').mockReturnValue(
@@ -66,7 +67,12 @@ describe('HomeMainPage', () => {
     await fixture.whenStable();
     expect(goToNext).not.toHaveBeenCalled();
 
+    const sheet = document.createElement('section');
+    TestBed.inject(OpenOverlays).add(sheet, sheet);
     await enter();
+    expect(goToNext).not.toHaveBeenCalled();
+
+    TestBed.inject(OpenOverlays).remove(sheet);
     await enter();
     expect(goToNext).toHaveBeenCalledOnce();
   });

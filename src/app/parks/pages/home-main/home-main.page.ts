@@ -20,6 +20,7 @@ import { SingleStayStateService } from '../../../stays/stores/single-stay-state.
 import { ZibPassStayStateService } from '../../../stays/stores/zib-pass-stay-state.service';
 import { CoachmarkService } from '../../../ui/coachmark/coachmark.service';
 import { DialogComponent } from '../../../ui/dialog/dialog.component';
+import { OpenOverlays } from '../../../ui/overlay/open-overlays';
 import { HomeBodyComponent } from '../../components/home-body/home-body.component';
 import { PixStatusBannerComponent } from '../../components/pix-status-banner/pix-status-banner.component';
 import { WarningsManagerComponent } from '../../components/warnings-manager/warnings-manager.component';
@@ -70,6 +71,7 @@ export class HomeMainPage implements OnInit, OnDestroy {
 
   private readonly coachmarks = inject(CoachmarkService);
   private readonly nearMe = inject(ParkingNearMeService);
+  private readonly overlays = inject(OpenOverlays);
   private readonly parking = inject(ParkingService);
   private readonly parkSheet = inject(ParkSheetService);
   private readonly pixBanner = inject(PixStatusBannerStateService);
@@ -94,13 +96,18 @@ export class HomeMainPage implements OnInit, OnDestroy {
       !this.pendingOfflineCheckout() && (this.singleStay.hasActiveStay() || this.zibPassStay.hasActiveStay()),
   );
 
-  private isOnScreen = false;
-  private isPopUpDue = false;
+  private readonly isOnScreen = signal(false);
+  private readonly isPopUpDue = signal(false);
+  /** The driver has gone on neither to another page nor to a sheet or the menu: something may show by itself. */
+  private readonly isDriverFree = computed(() => this.isOnScreen() && !this.overlays.isAnyOpen());
 
   constructor() {
     effect(() => {
       const parkId = this.parkId();
       if (parkId) untracked(() => void this.openPark(parkId));
+    });
+    effect(() => {
+      if (this.isPopUpDue() && this.isDriverFree()) untracked(() => this.showPopUp());
     });
   }
 
@@ -110,17 +117,16 @@ export class HomeMainPage implements OnInit, OnDestroy {
   }
 
   ionViewWillEnter(): void {
-    this.isOnScreen = true;
+    this.isOnScreen.set(true);
     void this.prepare();
   }
 
   ionViewDidEnter(): void {
-    this.showPopUpIfDue();
     void this.refresh();
   }
 
   ionViewWillLeave(): void {
-    this.isOnScreen = false;
+    this.isOnScreen.set(false);
   }
 
   ionViewDidLeave(): void {
@@ -154,21 +160,18 @@ export class HomeMainPage implements OnInit, OnDestroy {
     await this.nearMe.syncNearMeCardsWithCurrentPosition();
     if (!(await this.session.isGuest())) await this.vehicles.loadVehicles();
     await this.sessionCheck.doubleCheckIfTheUserIsLoggedIn();
-    this.isPopUpDue = !opensWithPark;
-    this.showPopUpIfDue();
+    this.isPopUpDue.set(!opensWithPark);
   }
 
-  /** Where the driver has gone on meanwhile, it waits for their return. */
-  private showPopUpIfDue(): void {
-    if (!this.isPopUpDue || !this.isOnScreen) return;
-    this.isPopUpDue = false;
+  private showPopUp(): void {
+    this.isPopUpDue.set(false);
     void this.priorities.goToNext();
   }
 
   private async prepare(): Promise<void> {
     await this.refresher.applyOfflineZibPassFlag();
     const partner = await this.promotions.findNewPartner();
-    if (partner === undefined || !this.isOnScreen) return this.traveling.loadTravelingData();
+    if (partner === undefined || !this.isDriverFree()) return this.traveling.loadTravelingData();
     await this.promotions.markAsViewed(partner);
     await this.router.navigate([RouteNames.partnershipPage.loadingScreen]);
   }
