@@ -11,7 +11,7 @@ const plugin = async (): Promise<{ crashlytics: FirebaseCrashlyticsPlugin }> => 
 /** "at name (file:line:column)" in Chromium's stacks, "name@file:line:column" in Safari's. */
 const FRAME = /^\s*(?:at (?:(?<called>.+) \()?|(?<name>.*)@)(?<file>.+?):(?<line>\d+)(?::\d+)?\)?$/;
 
-export function stackFrames(error: unknown): StackFrame[] {
+function stackFrames(error: unknown): StackFrame[] {
   const lines = (error instanceof Error ? error.stack : undefined)?.split('\n') ?? [];
   return lines.flatMap((line) => {
     const frame = FRAME.exec(line)?.groups;

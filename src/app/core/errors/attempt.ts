@@ -4,8 +4,8 @@ import { ErrorHandle } from './error-handle';
 import { ServerError } from './server-error';
 
 /**
- * The one place where a repository's errors become a `Left`: runs a backend call with the reading of its answer,
- * and hands whatever was thrown, as a `ServerError`, to the area's choice of failure.
+ * Where a repository's errors become a `Left`: runs a backend call with the reading of its answer, logs whatever was
+ * thrown and hands it, as a `ServerError`, to the area's choice of failure.
  */
 export async function attempt<Value, Refusal>(
   call: () => Promise<Value>,
