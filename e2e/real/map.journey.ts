@@ -32,7 +32,7 @@ test('a driver finds the parks around them among 1,500, on the map and as cards'
   await page.mouse.wheel(0, 400);
   const clusters = map.getByRole('button', { name: CLUSTER });
   await expect(clusters.first()).toBeVisible();
-  const scale = map.getByText(/ k?m$/);
+  const scale = map.locator('.leaflet-control-scale');
   const before = await scale.textContent();
   await clusters.first().focus(); // the map moves to one out of sight
   await expect(clusters.first()).toBeInViewport();
@@ -74,5 +74,18 @@ test('a driver sees the way to their destination from the closest of 1,500 parks
   await expect(map.getByRole('button', { name: 'Destino', exact: true })).toBeVisible();
   await expect(map.getByRole('button', { name: /^Mais próximo, a \d+ metros$/ })).toBeVisible();
   await expect(map.getByRole('button', { name: 'Melhor preço' })).toBeAttached();
-  await expect(map.locator('path')).toHaveCount(1);
+  await expect(map.locator('.leaflet-overlay-pane path')).toHaveCount(1);
+});
+
+test.describe('with motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('a driver leaves the map while it still goes closer', async ({ page, backend }) => {
+    backend.answer(parks(1500));
+    await page.goto('/parking-list');
+    await page.getByRole('button', { name: 'Ver mapa' }).tap();
+    await page.getByRole('button', { name: CLUSTER }).first().press('Enter');
+    await page.getByRole('button', { name: 'Ver lista' }).tap();
+    await page.waitForTimeout(500); // the fixture fails on errors; leaflet's would come with the end of the motion
+  });
 });

@@ -41,7 +41,7 @@ export const ENVIRONMENT_DEFAULTS = {
   attributionLinkURL: 'https://link.vantro.example',
   /** Tells the phone's public address, as JSON with `ip`; a card's 3-D Secure check wants it. */
   ipAddressURL: 'https://ip.vantro.example/',
-  /** Tiles of the browser's map, with {z}, {x} and {y}; empty draws pins and routes on a plain ground. */
+  /** Tiles of the browser's map, with {z}, {x} and {y}; empty draws names and distances instead of streets. */
   mapTilesURL: '',
   /** With the provider "fake": "new" starts signed out, "canned" with a running stay, a plan and debts. */
   fakeStart: 'new',

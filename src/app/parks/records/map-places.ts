@@ -17,7 +17,7 @@ const at = (latitude: number, longitude: number): Position => new Position({ lat
 /** São Paulo: stands in wherever no position is known. */
 export const DEFAULT_MAP_CENTER = at(-23.5996779, -46.6826414);
 
-const MAP_START_CITIES: readonly MapRegion[] = [
+export const MAP_START_CITIES: readonly MapRegion[] = [
   { label: 'Belo Horizonte', position: at(-19.919452392635407, -43.938373485667796) },
   { label: 'Brasília', position: at(-15.822684002310403, -47.91249797987418) },
   { label: 'Rio de Janeiro', position: at(-22.950197276223896, -43.18853521970257) },
@@ -25,7 +25,7 @@ const MAP_START_CITIES: readonly MapRegion[] = [
 ];
 const CITY_RADIUS_M = 20_000;
 
-const SAO_PAULO_QUICK_REGIONS: readonly MapRegion[] = [
+export const SAO_PAULO_QUICK_REGIONS: readonly MapRegion[] = [
   { label: 'Av. Faria Lima', position: at(-23.585855, -46.682601) },
   { label: 'Av. Paulista', position: at(-23.5613495, -46.6611077) },
   { label: 'Vila Olímpia', position: at(-23.5991862, -46.6933703) },

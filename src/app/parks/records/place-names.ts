@@ -1,4 +1,5 @@
 import { PlaceName } from '../../core/device/map/map-canvas';
+import { KNOWN_PLACES } from './known-places';
 import { Park } from './park';
 
 type Kind = PlaceName['kind'];
@@ -34,6 +35,9 @@ function namesOf(kind: Kind, parks: readonly Park[]): PlaceName[] {
     }));
 }
 
-/** What the parks tell about the places they are in, those with most parks first. */
+/** The names on the ground: those that the parks tell, where most parks are first, then those known anyway. */
 export const placeNames = (parks: readonly Park[]): readonly PlaceName[] =>
-  (['city', 'district', 'street'] as const).flatMap((kind) => namesOf(kind, parks));
+  (['city', 'district', 'street'] as const).flatMap((kind) => [
+    ...namesOf(kind, parks),
+    ...KNOWN_PLACES.filter((place) => place.kind === kind),
+  ]);

@@ -52,6 +52,8 @@ export class DestinationSearch {
   private closestPark?: NearbyPark;
   private news?: ComponentRef<unknown>;
   private isOver = false;
+  private end: () => void = () => undefined;
+  private readonly ended = new Promise<void>((resolve) => (this.end = resolve));
 
   constructor(
     private readonly map: MapView,
@@ -60,9 +62,12 @@ export class DestinationSearch {
     public destination: Position,
   ) {}
 
-  /** Whatever goes wrong on the way, the camera shows what was found. */
+  /**
+   * Whatever goes wrong on the way, the camera shows what was found. A search that is over completes at once, and not
+   * with the answer it still waits for.
+   */
   async run(): Promise<void> {
-    await this.markPlaces().catch(() => undefined);
+    await Promise.race([this.markPlaces().catch(() => undefined), this.ended]);
     if (!this.isOver) await this.showFindings();
   }
 
@@ -70,11 +75,12 @@ export class DestinationSearch {
   abandon(): void {
     this.isOver = true;
     this.news?.destroy();
+    this.end();
   }
 
   /** Ends the search and takes its marks off the map. */
   async clear(): Promise<void> {
-    this.isOver = true;
+    this.abandon();
     await Promise.allSettled([
       this.map.removeMarkers(this.markers),
       ...this.routes.map((id) => this.map.removePolyline(id)),
@@ -194,7 +200,11 @@ export class DestinationSearch {
     const found = this.closestPark ? [this.destination, this.closestPark.position] : [this.destination];
     const bounds = getBoundsOfPositions(found);
     const { width, height } = this.map.size;
-    const room = { width: width - TAG.width, height: height - 2 * TAG.height };
+    const room = {
+      width: Math.max(width - TAG.width, width / 4, 1),
+      height: Math.max(height - 2 * TAG.height, height / 4, 1),
+    };
+    this.map.showDistancesFrom(pointOf(this.destination));
     await this.map.setCamera({
       coordinate: getCenterOfPositions(bounds),
       zoom: getBoundsZoomLevel(bounds, room, CAMERA_PADDING),

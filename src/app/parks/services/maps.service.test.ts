@@ -38,12 +38,13 @@ const nearby = (park: Park, straightDistance: number): NearbyPark => ({
 class FakeMap {
   readonly markers = new Map<string, string>();
   readonly lines = new Set<string>();
-  readonly size = { width: 390, height: 600 };
+  size = { width: 390, height: 600 };
   private ids = 0;
   tap?: (point: MapPoint) => void;
   readonly setCamera = vi.fn(async () => undefined);
   readonly destroy = vi.fn(async () => undefined);
   readonly clusterMarkers = vi.fn(async () => undefined);
+  readonly showDistancesFrom = vi.fn();
   readonly showPlaceNames = vi.fn();
 
   onMarkerTap(listener: (point: MapPoint) => void): void {
@@ -152,6 +153,24 @@ describe('the home map', () => {
       expect(map.setCamera).toHaveBeenCalledOnce();
     });
 
+    it('finds a zoom for a map lower than the labels', async () => {
+      foundNearby();
+      map.size = { width: 640, height: 150 };
+      await maps.mapUpdate(params);
+      expect(map.setCamera).toHaveBeenCalledWith(expect.objectContaining({ zoom: 18 }));
+    });
+
+    it('waits for no answer once the page is left', async () => {
+      const ask = vi
+        .spyOn(TestBed.inject(ParkingRepository), 'getClosestParkingToDestination')
+        .mockReturnValue(new Promise(() => undefined));
+      const search = maps.mapUpdate(params);
+      await vi.waitFor(() => expect(ask).toHaveBeenCalled());
+      maps.deleteMap();
+      await search;
+      expect(map.setCamera).not.toHaveBeenCalled();
+    });
+
     it('leaves nothing of a search that a newer one overtakes', async () => {
       foundNearby(nearby(near, 120));
       let answer: (prices: ReturnType<typeof Right<Record<string, number>>>) => void = () => undefined;
@@ -187,6 +206,16 @@ describe('the home map', () => {
       expect(parking.getOpenParksAround()).toEqual([]);
     });
 
+    it('selects nothing once the page is left', async () => {
+      let answer: (park: Park) => void = () => undefined;
+      vi.spyOn(parking, 'getParkById').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+      await tap(near.position);
+      maps.deleteMap();
+      answer(near);
+      await new Promise((resolve) => setTimeout(resolve));
+      expect(maps.selectedParking()).toBeNull();
+    });
+
     it('tells when there is no park', async () => {
       const showErrorMessage = vi
         .spyOn(TestBed.inject(ToastController), 'showErrorMessage')
@@ -220,6 +249,23 @@ describe('the home map', () => {
     maps.deleteMap();
     await vi.advanceTimersByTimeAsync(5000);
     expect(open).toHaveBeenCalledTimes(3);
+    vi.useRealTimers();
+  });
+
+  it('shows the parks as soon as they can be had', async () => {
+    vi.useFakeTimers();
+    const known = parking.parksForMap;
+    const parksForMap = vi.spyOn(parking, 'parksForMap', 'get').mockReturnValue([]);
+    const fetch = vi.spyOn(parking, 'fetchParksForMap').mockRejectedValue(new Error('no network'));
+    await maps.loadGoogleMap();
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(map.clusterMarkers).not.toHaveBeenCalled();
+    fetch.mockImplementation(async () => {
+      parksForMap.mockReturnValue(known);
+      return {};
+    });
+    await vi.advanceTimersByTimeAsync(8000);
+    expect(map.clusterMarkers).toHaveBeenCalledOnce();
     vi.useRealTimers();
   });
 

@@ -21,6 +21,7 @@ import { ParkingService } from './parking.service';
 import { RouteToPlaceService } from './route-to-place.service';
 
 const RETRY_IN_MS = 1000;
+const LONGEST_PAUSE_IN_MS = 8000;
 const START_ZOOM = 14;
 const NEAR_ME_ZOOM = 15;
 const CLUSTER_FROM = 10;
@@ -91,6 +92,7 @@ export class MapsService {
     this.homeMap = undefined;
     this.opening = undefined;
     this.search = undefined;
+    this.taps += 1; // a park still being asked for opens nowhere
     this.isLoadingMap.set(false);
   }
 
@@ -178,29 +180,37 @@ export class MapsService {
   private showMap(map: MapView): void {
     this.homeMap = map;
     this.isLoadingMap.set(false);
-    void this.addParksMarkers(map);
+    void this.keepTrying(map, () => this.addParksMarkers(map));
+    void this.keepTrying(map, () => this.namePlaces(map));
   }
 
-  private async addParksMarkers(map: MapView): Promise<void> {
-    while (this.homeMap === map) {
+  /** For as long as the map is shown, ever less often: without a network there may be no parks yet. */
+  private async keepTrying(map: MapView, step: () => Promise<void>): Promise<void> {
+    for (let pause = RETRY_IN_MS; this.homeMap === map; pause = Math.min(2 * pause, LONGEST_PAUSE_IN_MS)) {
       try {
-        await this.drawParks(map);
+        await step();
         return;
       } catch {
-        await sleep(RETRY_IN_MS);
+        await sleep(pause);
       }
     }
   }
 
-  private async drawParks(map: MapView): Promise<void> {
-    // The start fills them; one without a network may have failed to.
-    if (!this.parking.parksForMap.length) await this.parking.fetchParksForMap().catch(() => undefined);
+  private async addParksMarkers(map: MapView): Promise<void> {
+    if (!this.parking.parksForMap.length) {
+      await this.parking.fetchParksForMap().catch((error: unknown) => {
+        if (!this.parking.parksForMap.length) throw error; // the device may know some
+      });
+    }
     const { highlighted, others } = parkPins(this.parking.parksForMap, this.highlightedParks);
     await map.clusterMarkers(others, { label: 'Estacionamento', minClusterSize: CLUSTER_FROM });
     if (highlighted.length) await map.addMarkers(highlighted, 'Estacionamento em destaque');
+  }
 
+  private async namePlaces(map: MapView): Promise<void> {
     await this.parking.loadParks();
     if (this.homeMap === map) map.showPlaceNames(placeNames(this.parking.parks));
+    if (!this.parking.parks.length) throw new Error('No parks yet');
   }
 
   private async answerTap(point: MapPoint): Promise<void> {

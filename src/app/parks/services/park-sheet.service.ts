@@ -16,12 +16,14 @@ interface ParkSheetOptions {
 export class ParkSheetService {
   private readonly overlays = inject(ViewContainerHolder);
 
+  private lastAskedFor?: Park;
+
   async open(park: Park, { onChangePark, ...inputs }: ParkSheetOptions = {}): Promise<void> {
-    const sheet = await this.overlays.openOnce(`park ${park.id}`, () =>
-      import('../components/parking-details/parking-details.component').then(
-        ({ ParkingDetailsComponent }) => ParkingDetailsComponent,
-      ),
-    );
+    this.lastAskedFor = park;
+    const { ParkingDetailsComponent } =
+      await import('../components/parking-details/parking-details.component');
+    if (this.lastAskedFor !== park) return; // another was tapped while the code was on its way
+    const sheet = await this.overlays.openOnce(`park ${park.id}`, async () => ParkingDetailsComponent);
     Object.entries({ park, ...inputs }).forEach(([name, value]) => sheet?.setInput(name, value));
     if (onChangePark) sheet?.instance.emitChangePark.subscribe(onChangePark);
   }

@@ -99,6 +99,10 @@ export class GoogleMapCanvas implements MapCanvas {
     // It has streets.
   }
 
+  showDistancesFrom(): void {
+    // It has streets.
+  }
+
   onMarkerTap(listener: (id: string) => void): Promise<void> {
     return this.map.setOnMarkerClickListener(({ markerId }) => listener(markerId));
   }

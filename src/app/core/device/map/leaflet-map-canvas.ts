@@ -3,6 +3,7 @@ import L from 'leaflet';
 import { GeolocationRepository } from '../../../parks/repositories/geolocation.repository';
 import { environment } from '../../environment/environment';
 import { prefersStillness } from '../prefers-stillness';
+import { LeafletDistanceRings } from './leaflet-distance-rings';
 import { LeafletGroundComponent } from './leaflet-ground.component';
 import { LeafletPlaceNames } from './leaflet-place-names';
 import { LabelledMarker, MapCamera, MapCanvas, MapOptions, MapPolyline, PlaceName } from './map-canvas';
@@ -23,12 +24,13 @@ const PlainGround = L.GridLayer.extend({
   },
 }) as new (options: L.GridLayerOptions) => L.GridLayer;
 
-/** A map for browsers. Without an address for tiles it shows names on a plain ground. */
+/** A map for browsers. Without tiles, or a network to fetch them, names and distances tell where things are. */
 export class LeafletMapCanvas implements MapCanvas {
   private readonly ground: ComponentRef<LeafletGroundComponent>;
   private readonly map: L.Map;
   private readonly layers = new Map<string, L.Layer>();
   private readonly names: LeafletPlaceNames;
+  private readonly rings: LeafletDistanceRings;
   private readonly sizes: ResizeObserver;
   private lastId = 0;
   private reportTap?: (id: string) => void;
@@ -58,14 +60,17 @@ export class LeafletMapCanvas implements MapCanvas {
       fadeAnimation: hasMotion,
       inertia: hasMotion,
     });
+    new PlainGround({ updateWhenZooming: false }).addTo(this.map);
+    L.control.scale({ imperial: false }).addTo(this.map);
     if (hasTiles) {
-      L.tileLayer(environment.mapTilesURL, { attribution: '© OpenStreetMap' }).addTo(this.map);
+      L.tileLayer(environment.mapTilesURL, { attribution: '© OpenStreetMap' })
+        .on('tileload', () => host.classList.add('has-streets'))
+        .on('tileerror', () => host.classList.remove('has-streets'))
+        .addTo(this.map);
       this.map.attributionControl.setPrefix(false);
-    } else {
-      new PlainGround({ updateWhenZooming: false }).addTo(this.map);
-      L.control.scale({ imperial: false }).addTo(this.map);
     }
     this.names = new LeafletPlaceNames(this.map);
+    this.rings = new LeafletDistanceRings(this.map);
     this.sizes = new ResizeObserver(() => this.map.invalidateSize());
     this.sizes.observe(host);
   }
@@ -117,12 +122,18 @@ export class LeafletMapCanvas implements MapCanvas {
   async showUserLocation(): Promise<void> {
     if (this.locating) return;
     const icon = L.divIcon({ className: 'user-location', iconSize: [20, 20] });
-    const dot = L.marker(this.map.getCenter(), { icon, interactive: false, keyboard: false });
+    const dot = L.marker(this.map.getCenter(), {
+      icon,
+      interactive: false,
+      keyboard: false,
+      zIndexOffset: 1.5 * PX_PER_LAYER, // no park hides it
+    });
     const geolocation = this.injector.get(GeolocationRepository);
     const follow = async (): Promise<void> => {
       const position = await geolocation.getCurrentPosition();
       if (!this.locating || position.isLeft()) return;
       const { latitude, longitude } = position.extract();
+      this.rings.showAround({ lat: latitude, lng: longitude });
       const place = dot.setLatLng([latitude, longitude]).addTo(this.map).getElement();
       place?.setAttribute('role', 'img');
       place?.setAttribute('aria-label', 'Sua localização');
@@ -132,7 +143,11 @@ export class LeafletMapCanvas implements MapCanvas {
   }
 
   showPlaceNames(names: readonly PlaceName[]): void {
-    if (!environment.mapTilesURL) this.names.show(names);
+    this.names.show(names);
+  }
+
+  showDistancesFrom(point: MapPoint): void {
+    this.rings.showAround(point);
   }
 
   async onMarkerTap(listener: (id: string) => void): Promise<void> {
@@ -147,6 +162,7 @@ export class LeafletMapCanvas implements MapCanvas {
     clearInterval(this.locating);
     this.locating = undefined;
     this.sizes.disconnect();
+    Object.assign(this.map, { _animatingZoom: false }); // else leaflet goes on zooming a map that is gone, and fails
     this.map.remove();
     this.ground.destroy();
   }

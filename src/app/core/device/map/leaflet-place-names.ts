@@ -1,11 +1,21 @@
 import L from 'leaflet';
+import { groundText } from './leaflet-ground-text';
 import { PlaceName } from './map-canvas';
+
+type Kind = PlaceName['kind'];
 
 const PANE = 'place-names';
 const LETTER_PX = 7;
 const LINE_PX = 18;
 
-const kindAt = (zoom: number): PlaceName['kind'] => (zoom < 12 ? 'city' : zoom < 16 ? 'district' : 'street');
+const STYLES: Readonly<Record<Kind, string>> = {
+  city: 'text-md-demibold',
+  district: 'text-sm-demibold',
+  street: 'text-sm-regular',
+};
+
+const kindsAt = (zoom: number): readonly Kind[] =>
+  zoom < 12 ? ['city'] : zoom < 15 ? ['district'] : ['district', 'street'];
 
 /** Names on the ground, as many as fit side by side; the first ones have the first choice. */
 export class LeafletPlaceNames {
@@ -25,24 +35,19 @@ export class LeafletPlaceNames {
 
   private draw(): void {
     this.labels.clearLayers();
-    const kind = kindAt(this.map.getZoom());
+    const kinds = kindsAt(this.map.getZoom());
     const seen = this.map.getBounds().pad(0.5);
+    const written = new Set<string>();
     const taken: L.Bounds[] = [];
-    for (const { name, point } of this.names.filter((place) => place.kind === kind)) {
-      if (!seen.contains(point)) continue;
+    for (const { name, kind, point } of this.names) {
+      if (!kinds.includes(kind) || written.has(name) || !seen.contains(point)) continue;
       const middle = this.map.latLngToLayerPoint(point);
       const half = L.point(name.length * LETTER_PX, LINE_PX * 2).divideBy(2);
       const place = L.bounds(middle.subtract(half), middle.add(half));
       if (taken.some((other) => other.intersects(place))) continue;
       taken.push(place);
-      this.labels.addLayer(this.label(name, point));
+      written.add(name);
+      this.labels.addLayer(groundText(name, point, PANE, `place-name ${STYLES[kind]}`));
     }
-  }
-
-  private label(name: string, point: L.LatLngExpression): L.Marker {
-    const text = L.DomUtil.create('span', 'text-sm-demibold');
-    text.textContent = name;
-    const icon = L.divIcon({ className: 'place-name', html: text, iconSize: [0, 0] });
-    return L.marker(point, { icon, pane: PANE, interactive: false, keyboard: false });
   }
 }

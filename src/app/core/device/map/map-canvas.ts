@@ -48,6 +48,8 @@ export interface MapCanvas {
   showUserLocation(): Promise<void>;
   /** Maps that show streets have names of their own. */
   showPlaceNames(names: readonly PlaceName[]): void;
+  /** Where there are no streets to tell them. */
+  showDistancesFrom(point: MapPoint): void;
   onMarkerTap(listener: (id: string) => void): Promise<void>;
   onCameraIdle(listener: (bounds: MapBounds) => void): Promise<void>;
   destroy(): Promise<void>;

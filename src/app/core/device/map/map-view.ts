@@ -98,6 +98,11 @@ export class MapView {
     this.canvas.showPlaceNames(names);
   }
 
+  /** For a map without streets of its own. */
+  showDistancesFrom(point: MapPoint): void {
+    this.canvas.showDistancesFrom(point);
+  }
+
   /** Clusters open by themselves. */
   onMarkerTap(listener: (point: MapPoint) => void): void {
     this.reportTap = listener;

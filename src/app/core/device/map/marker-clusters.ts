@@ -9,7 +9,7 @@ export interface Drawable {
   readonly opensAtZoom?: number;
 }
 
-const RADIUS_PX = 80;
+const RADIUS_PX = 100;
 const TILE_PX = 256;
 const LAST_CLUSTERED_ZOOM = 16;
 /** The numbers there are pictures of; each reads "or more". */

@@ -1,10 +1,11 @@
-import { Component, DestroyRef, inject } from '@angular/core';
+import { Component, DestroyRef, computed, inject } from '@angular/core';
 import { ConnectivityState } from '../../../core/store/connectivity-state';
 import { HeaderSectionComponent } from '../../../ui/shell/header-section/header-section.component';
 import { CardParkingNearMeComponent } from '../../components/card-parking-near-me/card-parking-near-me.component';
 import { EnableLocationComponent } from '../../components/enable-location/enable-location.component';
 import { HomeMapComponent } from '../../components/home-map/home-map.component';
 import { ParkingNearMeService } from '../../services/parking-near-me.service';
+import { ParkingService } from '../../services/parking.service';
 
 /** The parks near the user, on the map and as cards. */
 @Component({
@@ -26,11 +27,7 @@ import { ParkingNearMeService } from '../../services/parking-near-me.service';
           }
         </div>
       } @else {
-        <p class="text-md-regular">
-          {{
-            position() ? 'Ainda não há estacionamentos parceiros por aqui.' : 'Procurando a sua localização…'
-          }}
-        </p>
+        <p class="text-md-regular">{{ reasonForNone() }}</p>
       }
     </footer>
   `,
@@ -38,10 +35,20 @@ import { ParkingNearMeService } from '../../services/parking-near-me.service';
 })
 export class ParkingNearMePage {
   private readonly nearMe = inject(ParkingNearMeService);
+  private readonly parking = inject(ParkingService);
 
   protected readonly cards = this.nearMe.nearMeCards;
   protected readonly position = this.nearMe.position;
   protected readonly isConnected = inject(ConnectivityState).isConnected;
+  protected readonly reasonForNone = computed(() => {
+    if (!this.position()) return 'Procurando a sua localização…';
+    if (this.parking.parks.length > 0) {
+      return 'Nenhum estacionamento parceiro a até 600 m de você. O mapa mostra os mais distantes.';
+    }
+    return this.isConnected()
+      ? 'Carregando os estacionamentos…'
+      : 'Sem internet, não conseguimos carregar os estacionamentos.';
+  });
 
   constructor() {
     void this.nearMe.syncNearMeCardsWithCurrentPosition();
