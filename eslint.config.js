@@ -12,7 +12,9 @@ const may = (from, ...types) => ({
   allow: { to: { element: { types } } },
 });
 
-const EVERYTHING = ['assembly', 'core', 'ui', 'stubs', 'routes', 'wire', ...ROAD];
+// The assembly knows every folder; nobody knows it. A feature's routes name pages by import() only.
+const ASSEMBLY = { file: { categories: 'assembly' } };
+const ROUTES = { file: { categories: 'routes' } };
 
 const importRules = {
   files: ['src/app/**/*.ts'],
@@ -21,13 +23,15 @@ const importRules = {
   settings: {
     'import/resolver': { node: { extensions: ['.ts', '.js'] } },
     'boundaries/dependency-nodes': ['import', 'export'], // import() stays free
+    'boundaries/files': [
+      { category: 'assembly', pattern: 'src/app/*.ts' },
+      { category: 'routes', pattern: 'src/app/*/*.routes.ts' },
+    ],
     'boundaries/elements': [
-      { type: 'assembly', pattern: 'src/app/*.ts', mode: 'file' },
       { type: 'core', pattern: 'src/app/core/*' },
       { type: 'components', pattern: 'src/app/ui/shell' },
       { type: 'ui', pattern: 'src/app/ui/*' },
       { type: 'stubs', pattern: 'src/app/stub-backend' },
-      { type: 'routes', pattern: 'src/app/*/*.routes.ts', mode: 'file' },
       { type: 'pages', pattern: 'src/app/*/pages/*' },
       ...['wire', ...ROAD.slice(0, -1)].map((type) => ({ type, pattern: `src/app/*/${type}` })),
     ],
@@ -38,7 +42,8 @@ const importRules = {
       {
         default: 'disallow',
         policies: [
-          may('assembly', ...EVERYTHING),
+          { from: ROUTES, allow: { to: { element: { type: 'core' } } } },
+          { from: ASSEMBLY, allow: { to: [ASSEMBLY, ROUTES, { element: { type: '*' } }] } },
           may('pages', ...upTo('components'), 'core', 'ui'),
           may('components', ...upTo('components'), 'core', 'ui'),
           may('services', ...upTo('services'), 'core', 'ui'),
@@ -48,7 +53,6 @@ const importRules = {
           may('wire', 'wire', ...upTo('components'), 'core', 'ui'),
           may('stubs', 'stubs', 'wire', ...upTo('components'), 'core', 'ui'),
           may('ui', 'ui', 'core', 'records'),
-          may('routes', 'core'),
           may('core', 'core', 'records', 'repositories'),
         ],
       },
