@@ -14,8 +14,8 @@ type Certain<Value> = Promise<Either<never, Value>>;
 
 const at = (latitude: number, longitude: number): Position => new Position({ latitude, longitude });
 
-/** 50 metres from the first of the stubs' parks: a driver about to arrive, with parks around them. */
-const here = at(-23.569436, -46.6925052);
+/** A few minutes' walk from two of the stubs' parks. */
+const here = at(-23.5712, -46.6908);
 
 const placeNamed = (name: string): PlacePrediction => ({
   title: name,
