@@ -15,8 +15,13 @@ import { Component } from '@angular/core';
       flex-direction: column;
       gap: var(--spacing-lg);
       align-items: center;
-      padding: var(--spacing-4xl) 0;
+      padding: min(var(--spacing-4xl), 3.8vh) 0;
       text-align: center;
+    }
+
+    /* On a short phone the text stays clear of the floating button. */
+    img {
+      height: min(120px, 14vh);
     }
   `,
 })
