@@ -10,6 +10,11 @@ describe('Two spellings', () => {
     ['Rua Augusta, 100 - SP', 'Rua Augusta, 100 - RJ', false],
     ['Rua Augusta, 100 - SP', 'Rua Augusta, 100', true],
     ['Rua das Flores, 10', 'Rua dos Pinheiros, 10', false],
+    [
+      'Rua Augusta, 100 - Consolação, São Paulo - SP, Brasil',
+      'Rua Haddock Lobo, 100 - Consolação, São Paulo - SP, Brasil',
+      false,
+    ],
   ])('"%s" and "%s" are of one address: %s', (one, other, isSame) => {
     expect(isSameAddress(addressKeyOf(one), addressKeyOf(other))).toBe(isSame);
   });

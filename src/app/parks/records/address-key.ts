@@ -3,6 +3,8 @@ export interface AddressKey {
   readonly number?: string;
   readonly state?: string;
   readonly firstWord?: string;
+  /** The words before the number; those of a whole address without one. */
+  readonly street: ReadonlySet<string>;
   readonly words: ReadonlySet<string>;
 }
 
@@ -47,18 +49,24 @@ function normalizeAddress(address: string): string {
 export function addressKeyOf(address: string): AddressKey {
   const text = normalizeAddress(address);
   const words = text.split(' ');
+  const number = NUMBER.exec(text);
   return {
-    number: NUMBER.exec(text)?.[0],
+    number: number?.[0],
     state: STATE.exec(text)?.[0],
     firstWord: words[0],
+    street: new Set(text.slice(0, number?.index).trim().split(' ')),
     words: new Set(words),
   };
+}
+
+function isMostlyShared(one: ReadonlySet<string>, other: ReadonlySet<string>): boolean {
+  const shared = [...one].filter((word) => other.has(word)).length;
+  return shared / Math.min(one.size, other.size) > SHARED_WORDS;
 }
 
 export function isSameAddress(one: AddressKey, other: AddressKey): boolean {
   if (one.number !== other.number || one.firstWord !== other.firstWord) return false;
   if (one.state && other.state && one.state !== other.state) return false;
-
-  const shared = [...one.words].filter((word) => other.words.has(word)).length;
-  return shared / Math.min(one.words.size, other.words.size) > SHARED_WORDS;
+  // Two streets of one district share all the words that follow.
+  return isMostlyShared(one.street, other.street) && isMostlyShared(one.words, other.words);
 }

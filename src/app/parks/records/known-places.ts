@@ -1,5 +1,6 @@
 import { PlaceName } from '../../core/device/map/map-canvas';
 import { MAP_START_CITIES, MapRegion, SAO_PAULO_QUICK_REGIONS } from './map-places';
+import { pointOf } from './position';
 
 type District = readonly [name: string, latitude: number, longitude: number];
 
@@ -51,11 +52,7 @@ const DISTRICTS: readonly District[] = [
 
 const named =
   (kind: PlaceName['kind']) =>
-  ({ label, position: { latitude, longitude } }: MapRegion): PlaceName => ({
-    name: label,
-    kind,
-    point: { lat: latitude, lng: longitude },
-  });
+  ({ label, position }: MapRegion): PlaceName => ({ name: label, kind, point: pointOf(position) });
 
 /** What drivers in the large cities find their way by, also where there are no parks to name the ground. */
 export const KNOWN_PLACES: readonly PlaceName[] = [

@@ -73,18 +73,22 @@ export class DestinationSearch {
 
   /** The map is gone, and with it the marks; the news about it goes too. */
   abandon(): void {
-    this.isOver = true;
+    this.stop();
     this.news?.destroy();
-    this.end();
   }
 
   /** Ends the search and takes its marks off the map. */
   async clear(): Promise<void> {
-    this.abandon();
+    this.stop();
     await Promise.allSettled([
       this.map.removeMarkers(this.markers),
       ...this.routes.map((id) => this.map.removePolyline(id)),
     ]);
+  }
+
+  private stop(): void {
+    this.isOver = true;
+    this.end();
   }
 
   private async markPlaces(): Promise<void> {

@@ -48,7 +48,7 @@ export class RotationAlertComponent {
   private readonly alert = inject(VehicleRotationAlertService);
   protected readonly store = inject(ParkingListStore);
 
-  protected readonly plates = signal<readonly string[]>([]);
+  protected readonly plates = signal(this.alert.platesInRodizio);
   /** "ABC-1234, DEF-5678 e GHI-9012" */
   protected readonly platesText = computed(() =>
     [this.plates().slice(0, -1).join(', '), ...this.plates().slice(-1)].filter(Boolean).join(' e '),
