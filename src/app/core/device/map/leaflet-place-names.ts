@@ -7,6 +7,8 @@ type Kind = PlaceName['kind'];
 const PANE = 'place-names';
 const LETTER_PX = 7;
 const LINE_PX = 18;
+/** A long street is named again. */
+const NAMED_AGAIN_AFTER_PX = 300;
 
 const STYLES: Readonly<Record<Kind, string>> = {
   city: 'text-md-demibold',
@@ -37,16 +39,19 @@ export class LeafletPlaceNames {
     this.labels.clearLayers();
     const kinds = kindsAt(this.map.getZoom());
     const seen = this.map.getBounds().pad(0.5);
-    const written = new Set<string>();
-    const taken: L.Bounds[] = [];
+    const taken: { readonly name: string; readonly middle: L.Point; readonly place: L.Bounds }[] = [];
     for (const { name, kind, point } of this.names) {
-      if (!kinds.includes(kind) || written.has(name) || !seen.contains(point)) continue;
+      if (!kinds.includes(kind) || !seen.contains(point)) continue;
       const middle = this.map.latLngToLayerPoint(point);
       const half = L.point(name.length * LETTER_PX, LINE_PX * 2).divideBy(2);
       const place = L.bounds(middle.subtract(half), middle.add(half));
-      if (taken.some((other) => other.intersects(place))) continue;
-      taken.push(place);
-      written.add(name);
+      const isTooMuch = taken.some(
+        (other) =>
+          other.place.intersects(place) ||
+          (other.name === name && other.middle.distanceTo(middle) < NAMED_AGAIN_AFTER_PX),
+      );
+      if (isTooMuch) continue;
+      taken.push({ name, middle, place });
       this.labels.addLayer(groundText(name, point, PANE, `place-name ${STYLES[kind]}`));
     }
   }
