@@ -45,13 +45,24 @@ test('a driver finds the parks beside a place, is led to one, and finds it again
   await expect(searchField(page)).toHaveValue('Shopping Ibirapuera');
 });
 
-test('a search without an answer says so, and the next one starts anew', async ({ page, backend }) => {
+test('a search without an answer says so; it is repeated once there is a network, and the next starts anew', async ({
+  page,
+  context,
+  backend,
+}) => {
+  const nothingFound = page.getByText('Não conseguimos achar resultados para esta busca');
   await page.goto('/parking-list');
-  backend.misbehave({ path: '/google/maps/places', status: 500 });
+  await expect(nothingFound).toBeVisible();
+  await context.setOffline(true);
   await searchField(page).fill('Ibirapuera');
-  await expect(page.getByText('Não conseguimos achar resultados para esta busca')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
+  await expect(nothingFound).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByRole('button', { name: 'Shopping Ibirapuera' })).not.toHaveCount(0);
 
+  backend.misbehave({ path: '/google/maps/places', status: 500 });
+  await searchField(page).fill('Morumbi');
+  await expect(nothingFound).toBeVisible();
   await searchField(page).fill('');
   await expect(page.getByRole('radio')).toHaveCount(3);
 });

@@ -1,6 +1,7 @@
-import { Component, effect, inject, untracked } from '@angular/core';
+import { Component, effect, inject, signal, untracked } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { AnalyticsRepository } from '../../../core/analytics/analytics.repository';
+import { ConnectivityState } from '../../../core/store/connectivity-state';
 import { sleep } from '../../../core/time/sleep';
 import { DEFAULT_MAP_CENTER } from '../../records/map-places';
 import { PlacePrediction } from '../../records/place-prediction';
@@ -49,8 +50,16 @@ export class PredictionsComponent {
   private readonly userPosition = inject(UserPosition);
   protected readonly store = inject(ParkingListStore);
 
+  private readonly failuresToRepeat = signal(0);
+
   constructor() {
+    const isConnected = inject(ConnectivityState).isConnected;
+    effect(() => {
+      if (isConnected() && untracked(this.store.searchFailed))
+        this.failuresToRepeat.update((count) => count + 1);
+    });
     effect((onCleanup) => {
+      this.failuresToRepeat(); // the network is back
       const search = this.store.searchAddress();
       const locationBound = this.store.locationBound();
       let isOvertaken = false;
@@ -99,7 +108,10 @@ export class PredictionsComponent {
 
   private async searchAround(position: Position, { isOvertaken, ...query }: TypedSearch): Promise<void> {
     this.store.setState({ loadingPredictions: true, predictions: [] });
-    const answer = await this.geolocation.getPredictionsAddressBy({ ...query, position });
+    let answer = await this.geolocation.getPredictionsAddressBy({ ...query, position });
+    if (isOvertaken()) return;
+    // A backend that stumbles once is no reason to doubt what the driver typed.
+    if (answer.isLeft()) answer = await this.geolocation.getPredictionsAddressBy({ ...query, position });
     if (isOvertaken()) return;
     this.store.setState({
       loadingPredictions: false,
