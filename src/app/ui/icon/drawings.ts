@@ -2,8 +2,15 @@ import type { IconName } from './icon-name';
 
 const loaded = new Map<string, Promise<SVGElement | undefined>>();
 
+const networkIsBack = (): Promise<unknown> =>
+  new Promise((resolve) => addEventListener('online', resolve, { once: true }));
+
 async function load(name: IconName): Promise<SVGElement | undefined> {
-  const response = await fetch(`assets/icons/ds/${name}.svg`);
+  const file = `assets/icons/ds/${name}.svg`;
+  const response = await fetch(file).catch((error: unknown) => {
+    if (navigator.onLine) throw error;
+    return networkIsBack().then(() => fetch(file)); // only a browser has to fetch it
+  });
   const drawing = new DOMParser().parseFromString(await response.text(), 'image/svg+xml').documentElement;
   return drawing instanceof SVGElement ? drawing : undefined;
 }
