@@ -78,6 +78,7 @@ test('without a network the banner, not the page, keeps clear of the status bar'
   await page.evaluate(() => document.documentElement.style.setProperty('--safe-area-inset-top', '40px'));
   const logo = page.getByRole('img', { name: 'Vantro' });
   const online = (await logo.boundingBox())!.y;
+  await expect(page.locator('app-side-bar'), 'a browser fetches the menu’s code late').toBeAttached();
 
   await context.setOffline(true);
   const banner = page.locator('app-offline-banner');
@@ -87,6 +88,21 @@ test('without a network the banner, not the page, keeps clear of the status bar'
 
   await page.getByRole('button', { name: 'Abrir menu' }).tap();
   await expect(page.getByRole('button', { name: 'Termos e políticas' })).toBeDisabled();
+});
+
+test('a menu whose code didn’t come opens with a later tap', async ({ page }) => {
+  let isLost = true;
+  await page.route('**/*.js', async (route) => {
+    const response = await route.fetch();
+    const isMenu = (await response.text()).includes('Fechar menu');
+    await (isMenu && isLost ? route.abort() : route.fulfill({ response }));
+  });
+  await page.goto('/kit/header-home');
+  await page.getByRole('button', { name: 'Abrir menu' }).tap();
+  await expect(page.getByText('Não foi possível abrir.')).toBeVisible();
+
+  isLost = false;
+  await openMenu(page);
 });
 
 test('seven taps on the version reset the app once that is confirmed', async ({ page }) => {

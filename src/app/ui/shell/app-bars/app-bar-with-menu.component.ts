@@ -6,13 +6,13 @@ import { SessionService } from '../../../core/session/session.service';
 import { ConnectivityState } from '../../../core/store/connectivity-state';
 import { NotificationsService } from '../../../promotions/stores/notifications.service';
 import { CapitalizeFirstLetterPipe } from '../../pipes/capitalize-first-letter.pipe';
-import { SideBarComponent } from '../side-menu/side-bar.component';
+import { SideMenuComponent } from '../side-menu/side-menu.component';
 import { greetingAt } from './greeting-at';
 
 /** The legacy kit's header of a main tab: logo, greeting, notifications and the side menu. */
 @Component({
   selector: 'app-bar-with-menu',
-  imports: [CapitalizeFirstLetterPipe, IonIcon, SideBarComponent],
+  imports: [CapitalizeFirstLetterPipe, IonIcon, SideMenuComponent],
   templateUrl: './app-bar-with-menu.component.html',
   styleUrl: './app-bar-with-menu.component.scss',
   host: {

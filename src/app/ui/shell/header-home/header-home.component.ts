@@ -3,7 +3,7 @@ import { IconShapeComponent } from '../../icon-shape/icon-shape.component';
 import { IconComponent } from '../../icon/icon.component';
 import { ViewContainerHolder } from '../../overlay/view-container-holder';
 import { HomeSearchComponent } from '../home-search/home-search.component';
-import { SideBarComponent } from '../side-menu/side-bar.component';
+import { SideMenuComponent } from '../side-menu/side-menu.component';
 import { CarPlateData } from './car-plate-data';
 import { CarPlateStripComponent } from './car-plate-strip.component';
 
@@ -12,7 +12,13 @@ const PLACEHOLDER = 'Para onde você vai?';
 /** The header of the app's top-level pages. */
 @Component({
   selector: 'app-header-home',
-  imports: [CarPlateStripComponent, HomeSearchComponent, IconComponent, IconShapeComponent, SideBarComponent],
+  imports: [
+    CarPlateStripComponent,
+    HomeSearchComponent,
+    IconComponent,
+    IconShapeComponent,
+    SideMenuComponent,
+  ],
   templateUrl: './header-home.component.html',
   styleUrl: './header-home.component.scss',
 })
