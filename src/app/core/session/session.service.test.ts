@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { Router } from '@angular/router';
+import { NavController } from '@ionic/angular/nav-controller';
 import { User } from '../../accounts/records/user';
 import { AuthRepository } from '../../accounts/repositories/auth.repository';
 import { AnalyticsRepository } from '../analytics/analytics.repository';
@@ -60,9 +60,21 @@ describe('SessionService', () => {
     expect(session.state()).toEqual({ signStatus: SignStatus.unauthenticated });
   });
 
+  it('leaves a session alone that began while the former user was looked up', async () => {
+    const rui = { currentUser: new User({ id: '8' }), signStatus: SignStatus.authenticated };
+    getSignedInUser.mockImplementationOnce(async () => {
+      identityUser.mockReturnValueOnce({ uid: '8' });
+      session.setState(rui);
+      return Just(ana);
+    });
+
+    expect(await session.refetchSession()).toBe(false);
+    expect(session.state()).toMatchObject(rui);
+  });
+
   it('forgets the user and all that is theirs at sign-out, and keeps what is the phone’s', async () => {
     const storage = TestBed.inject(StorageRepository);
-    const navigate = vi.spyOn(TestBed.inject(Router), 'navigateByUrl').mockResolvedValue(true);
+    const navigate = vi.spyOn(TestBed.inject(NavController), 'navigateRoot').mockResolvedValue(true);
     getSignedInUser.mockResolvedValue(Just(ana));
     await session.refetchSession();
     await storage.setStorage('currentUser', ana);
@@ -76,7 +88,7 @@ describe('SessionService', () => {
     expect(userData.clearChoices).toHaveBeenCalledOnce();
     expect(session.currentUser()).toBeUndefined();
     expect(session.isSignedIn()).toBe(false);
-    expect(navigate).toHaveBeenCalledExactlyOnceWith('landing');
+    expect(navigate).toHaveBeenCalledExactlyOnceWith('landing', expect.anything());
   });
 
   it('changes nothing when the identity provider refuses to sign out', async () => {

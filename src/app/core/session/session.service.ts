@@ -1,5 +1,5 @@
 import { Injectable, computed, inject, signal } from '@angular/core';
-import { Router } from '@angular/router';
+import { NavController } from '@ionic/angular/nav-controller';
 import { User } from '../../accounts/records/user';
 import { AuthRepository } from '../../accounts/repositories/auth.repository';
 import { AnalyticsRepository } from '../analytics/analytics.repository';
@@ -42,7 +42,7 @@ export class SessionService extends SignalStore<SessionState> {
   private readonly analytics = inject(AnalyticsRepository);
   private readonly auth = inject(AuthRepository);
   private readonly identity = inject(IdentityProvider);
-  private readonly router = inject(Router);
+  private readonly navigation = inject(NavController);
   private readonly storage = inject(StorageRepository);
   private readonly userData = inject(UserData);
 
@@ -70,6 +70,8 @@ export class SessionService extends SignalStore<SessionState> {
       }
 
       const user = await this.findUser();
+      const newUid = this.identity.currentUser()?.uid;
+      if (newUid && newUid !== firebaseUser?.uid) return false; // somebody else meanwhile: their own look-up counts
       if (!user) {
         this.setState(NOBODY);
         return false;
@@ -97,7 +99,9 @@ export class SessionService extends SignalStore<SessionState> {
     appInjector.get(HelpDesk).logout();
     await this.clearStorageAfterTheSignOut();
     this.forgetUser();
-    if (shouldRedirect) await this.router.navigateByUrl(urlToRedirect);
+    // No way leads back to what they were looking at.
+    if (shouldRedirect)
+      await this.navigation.navigateRoot(urlToRedirect, { animated: true, replaceUrl: true });
   }
 
   /** The app goes on with nobody signed in; also when the identity provider ended the session by itself. */

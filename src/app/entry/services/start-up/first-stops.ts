@@ -10,6 +10,10 @@ import { SplashExitService } from './splash-exit.service';
 /** Opens a page of its own in place of the splash page when that is due, and tells whether it did. */
 export type Stop = () => Promise<boolean>;
 
+/** The backend knows something about the user, and can be asked. */
+export const isUserOnline = (): boolean =>
+  inject(SessionService).isSignedIn() && inject(ConnectivityState).isConnected();
+
 export const offerUpdate: Stop = async () => {
   const exit = inject(SplashExitService);
   const version = inject(AppVersionRepository);
@@ -24,13 +28,14 @@ export const offerUpdate: Stop = async () => {
 
 const confirmNewPhone: Stop = async () => {
   const exit = inject(SplashExitService);
+  if (!isUserOnline()) return false;
   const { status, previousDevice } = await inject(DeviceRepository).shouldShowDeviceUpdatePage();
   return status && exit.leaveFor([RouteNames.permissions.device], { state: { previousDevice } });
 };
 
 const collectDebts: Stop = async () => {
   const exit = inject(SplashExitService);
-  if (!inject(SessionService).isSignedIn() || !inject(ConnectivityState).isConnected()) return false;
+  if (!isUserOnline()) return false;
   const { PendingPaymentService } = await import('../../../payments/stores/pending-payment.service');
   const isOwing = appInjector.get(PendingPaymentService).areTherePendingPayments();
   return isOwing && exit.leaveFor([RouteNames.pendings.pendingPayments]);

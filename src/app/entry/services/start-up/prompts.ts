@@ -4,11 +4,10 @@ import { appInjector } from '../../../core/injector/app-injector';
 import { RouteNames } from '../../../core/routes/route-names';
 import { SessionService } from '../../../core/session/session.service';
 import { StorageRepository } from '../../../core/storage/storage.repository';
-import { ConnectivityState } from '../../../core/store/connectivity-state';
 import { GeolocationFailureType } from '../../../parks/records/geolocation.failure';
 import { GeolocationRepository } from '../../../parks/repositories/geolocation.repository';
 import { DeviceRepository } from '../../repositories/device.repository';
-import { Stop } from './first-stops';
+import { Stop, isUserOnline } from './first-stops';
 import { SplashExitService } from './splash-exit.service';
 
 const DAYS_BETWEEN_REFERRAL_OFFERS = 7;
@@ -28,8 +27,9 @@ const askForLocation: Stop = async () => {
   const firstPage = isSignedIn() ? RouteNames.home.main : RouteNames.landing;
   const asksForMore = await devices.shouldAskUserForPermission();
   const route = asksForMore ? RouteNames.permissions.notification : firstPage;
+  if (!(await exit.leaveFor([RouteNames.permissions.location], { queryParams: { route } }))) return false;
   await storage.setStorage('lastTimeAskedAboutLocation', new Date().toISOString());
-  return exit.leaveFor([RouteNames.permissions.location], { queryParams: { route } });
+  return true;
 };
 
 const askForNotifications: Stop = async () => {
@@ -40,7 +40,7 @@ const askForNotifications: Stop = async () => {
 
 const offerReferrals: Stop = async () => {
   const exit = inject(SplashExitService);
-  if (!inject(SessionService).isSignedIn() || !inject(ConnectivityState).isConnected()) return false;
+  if (!isUserOnline()) return false;
 
   const offered = await inject(StorageRepository).read('mgmProgramControl');
   if (offered?.invited) return false;

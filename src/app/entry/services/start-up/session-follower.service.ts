@@ -9,12 +9,17 @@ import { LoadingItemsService } from './loading-items.service';
 import { StartUpWorkService } from './start-up-work.service';
 import { StoredSessionService } from './stored-session.service';
 
-const NOBODY_ASKED = Symbol('the identity provider has not spoken yet');
 const IDENTITY_RETRY_MS = 5000;
+
+/** What the identity provider said: this user is signed in, or nobody. */
+interface Notice {
+  readonly user?: IdentityUser;
+}
 
 /**
  * Keeps the session in step with whoever the identity provider says is signed in, for the whole run of the app and on
- * whatever page. One change at a time; of those that come meanwhile, the last one counts.
+ * whatever page. One change at a time; of those that come meanwhile, the last one counts. What the backend is still
+ * asked for somebody who has gone holds nobody up.
  */
 @Injectable({ providedIn: 'root' })
 export class SessionFollowerService {
@@ -27,11 +32,10 @@ export class SessionFollowerService {
   private readonly work = inject(StartUpWorkService);
 
   private isListening = false;
-  private lastUid: string | undefined | typeof NOBODY_ASKED = NOBODY_ASKED;
-  private next?: { readonly user?: IdentityUser };
+  private latest?: Notice;
   private isServing = false;
   private servedUid?: string;
-  private renewal?: Promise<void>;
+  private giveWay: () => void = () => undefined;
 
   private tellFirst: () => void = () => undefined;
   /** Until the identity provider speaks, and while a change is being handled. */
@@ -59,9 +63,9 @@ export class SessionFollowerService {
   }
 
   private takeNotice(user: IdentityUser | undefined): void {
-    if (user?.uid === this.lastUid) return;
-    this.lastUid = user?.uid;
-    this.next = { user };
+    if (this.latest && this.latest.user?.uid === user?.uid) return;
+    this.latest = { user };
+    this.giveWay();
     if (this.isServing) return;
     this.busy = this.serveAll();
     this.tellFirst();
@@ -69,18 +73,18 @@ export class SessionFollowerService {
 
   private async serveAll(): Promise<void> {
     this.isServing = true;
-    await this.renewal;
-    while (this.next) {
-      const { user } = this.next;
-      this.next = undefined;
-      await this.serve(user).catch(() => undefined);
+    let served: Notice | undefined;
+    while (this.latest && this.latest !== served) {
+      served = this.latest;
+      await this.serve(served).catch(() => undefined);
     }
     this.isServing = false;
     this.busy = undefined;
-    if (this.session.currentUser() && this.connectivity.isConnected()) this.renewal = this.renewStoredUser();
+    if (this.session.currentUser() && this.connectivity.isConnected()) void this.renewStoredUser(served);
   }
 
-  private async serve(user: IdentityUser | undefined): Promise<void> {
+  private async serve(notice: Notice): Promise<void> {
+    const { user } = notice;
     const formerUid = await this.findFormerUid();
     if (formerUid !== undefined && formerUid !== user?.uid) {
       this.session.forgetUser();
@@ -91,9 +95,15 @@ export class SessionFollowerService {
     await this.items.follow('userSession', async () => {
       if (!this.connectivity.isConnected()) await this.storedSession.restore();
     });
-    if (!user || !this.connectivity.isConnected()) return;
+    if (!user || !this.connectivity.isConnected() || notice !== this.latest) return;
+    const isOutdated = new Promise<void>((resolve) => (this.giveWay = resolve));
+    await Promise.race([this.welcome(user, notice), isOutdated]);
+  }
 
-    if (await this.items.follow('userData', () => this.findSession(user))) await this.work.run();
+  private async welcome(user: IdentityUser, notice: Notice): Promise<void> {
+    const isFound = await this.items.follow('userData', () => this.findSession(user));
+    if (notice !== this.latest) return;
+    if (isFound) await this.work.run();
     else await this.identity.signOut(); // else nobody would hear of the same user signing in anew
   }
 
@@ -114,9 +124,9 @@ export class SessionFollowerService {
     return (await this.storage.read('firebaseUser'))?.uid;
   }
 
-  /** Nobody waits for it but the next user. */
-  private renewStoredUser(): Promise<void> {
-    const renew = (): Promise<void> => this.storedSession.renew(() => !this.isServing);
-    return this.items.follow('userData', renew).catch(() => undefined);
+  /** Nobody waits for it. */
+  private async renewStoredUser(served: Notice | undefined): Promise<void> {
+    const renew = (): Promise<void> => this.storedSession.renew(() => this.latest === served);
+    await this.items.follow('userData', renew).catch(() => undefined);
   }
 }
