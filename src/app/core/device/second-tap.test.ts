@@ -2,7 +2,8 @@ import { ignoreSecondTaps } from './second-tap';
 
 describe('A second tap', () => {
   const page = document.createElement('main');
-  page.innerHTML = '<button id="menu"></button><button id="entry"></button>';
+  page.innerHTML = '<div><span id="menu"></span></div><button id="entry"></button><p id="text"></p>';
+  page.querySelector('div')!.attachShadow({ mode: 'open' }).innerHTML = '<button><slot></slot></button>';
   ignoreSecondTaps(page);
   const pressed: string[] = [];
   page.addEventListener('click', ({ target }) => pressed.push((target as HTMLElement).id));
@@ -26,5 +27,11 @@ describe('A second tap', () => {
     tap('menu', { afterMs: 1000 });
     tap(id, second);
     expect(pressed).toEqual(expected);
+  });
+
+  it('counts when the first one pressed nothing', () => {
+    tap('text', { afterMs: 1000 });
+    tap('entry');
+    expect(pressed).toEqual(['text', 'entry']);
   });
 });

@@ -1,10 +1,16 @@
 const SAME_TAP_MS = 400;
 const SAME_PLACE_PX = 30;
+const CONTROLS = 'a, button, label, [role], [tabindex]';
 
-/** What a tap presses: an icon's button, a label's field. */
-function controlOf({ target }: Event): EventTarget | null {
-  const control = target instanceof Element ? target.closest('a, button, label, [role], [tabindex]') : null;
-  return (control instanceof HTMLLabelElement ? control.control : control) ?? target;
+/**
+ * What a tap presses: an icon's button, a label's field. Ionic's controls keep the button to themselves, out of reach of
+ * `closest`. On a page that is still moving in, nothing.
+ */
+function controlOf(event: Event): Element | undefined {
+  const control = event
+    .composedPath()
+    .find((each): each is Element => each instanceof Element && each.matches(CONTROLS));
+  return control instanceof HTMLLabelElement ? (control.control ?? control) : control;
 }
 
 /**
@@ -12,7 +18,7 @@ function controlOf({ target }: Event): EventTarget | null {
  * finger: a menu would close again, and the next page's button be pressed unread.
  */
 export function ignoreSecondTaps(page: GlobalEventHandlers): void {
-  let last: { readonly event: MouseEvent; readonly control: EventTarget | null } | undefined;
+  let last: { readonly event: MouseEvent; readonly control: Element } | undefined;
 
   const isSecond = ({ timeStamp, clientX, clientY }: MouseEvent): boolean =>
     last !== undefined &&
@@ -25,7 +31,7 @@ export function ignoreSecondTaps(page: GlobalEventHandlers): void {
     if (isSecond(event) && control !== last?.control) {
       event.preventDefault();
       event.stopImmediatePropagation();
-    } else last = { event, control };
+    } else if (control) last = { event, control };
   };
   page.addEventListener('click', listener, { capture: true });
 }
