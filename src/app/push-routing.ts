@@ -23,7 +23,7 @@ interface ActionIds {
 }
 
 function isWebAddress(address: unknown): address is string {
-  return typeof address === 'string' && ['http:', 'https:'].includes(URL.parse(address)?.protocol ?? '');
+  return typeof address === 'string' && /^https?:\/\/[^/]/i.test(address);
 }
 
 /** Turns a push message into a page of the app, a web page or a named action. */

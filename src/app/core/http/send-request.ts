@@ -78,7 +78,7 @@ async function sendFromBrowser(options: HttpRequestOptions): Promise<HttpRespons
     method,
     headers: sentHeaders,
     body: isReady ? data : JSON.stringify(data),
-    signal: longestMs ? AbortSignal.timeout(longestMs) : undefined,
+    signal: longestMs ? AbortSignal.timeout?.(longestMs) : undefined,
   });
   return {
     status: answer.status,
