@@ -21,6 +21,11 @@ import { OverlayHostDirective } from './ui/overlay/overlay-host.directive';
     </ion-app>
   `,
   styles: `
+    ion-router-outlet {
+      max-width: var(--page-width);
+      margin-inline: auto;
+    }
+
     .is-offline {
       --ion-safe-area-top: 0px; /* the banner keeps clear of the status bar for the page below it */
 

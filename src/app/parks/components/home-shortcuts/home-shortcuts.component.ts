@@ -2,7 +2,7 @@ import { Component, input } from '@angular/core';
 import { CardHighlightHomeComponent } from '../../../ui/card-highlight-home/card-highlight-home.component';
 import { HomeShortcutCard } from './home-shortcut-card';
 
-/** Cards in rows of two, each under its heading. */
+/** Cards in rows of two, each under its heading; large letters get a row to themselves. */
 @Component({
   selector: 'app-home-shortcuts',
   imports: [CardHighlightHomeComponent],
@@ -31,7 +31,7 @@ import { HomeShortcutCard } from './home-shortcut-card';
   styles: `
     :host {
       display: grid;
-      grid-template-columns: repeat(2, minmax(0, 1fr));
+      grid-template-columns: repeat(auto-fit, minmax(max(7.5rem, 34%), 1fr));
       gap: var(--spacing-xl);
     }
 

@@ -24,7 +24,7 @@ import { CarPlateData } from './car-plate-data';
       display: flex;
       gap: var(--spacing-md);
       align-items: center;
-      height: 60px;
+      min-height: 60px;
       cursor: pointer;
     }
 
