@@ -12,6 +12,7 @@ import { environment } from './core/environment/environment';
 import { RemoteConfig } from './core/remote-config/remote-config';
 import { keepDeveloperRoute } from './core/routes/developer-route';
 import { isSplashAddress } from './core/routes/is-splash-address';
+import { takeFocusAlong } from './core/routes/take-focus-along';
 import { StorageRepository } from './core/storage/storage.repository';
 import { startToBeOver } from './core/time/start-to-be-over';
 import { MissingCodeNotice } from './missing-code-notice';
@@ -38,6 +39,7 @@ export class AppSetup {
   run(): void {
     if (!environment.production) keepDeveloperRoute();
     if (!navigator.webdriver) ignoreSecondTaps(document); // no browser test reads before it taps
+    takeFocusAlong(document);
     this.missingCode.listen();
     void this.startGeofences();
     void this.countStart();

@@ -1,4 +1,5 @@
 import { Injectable, signal } from '@angular/core';
+import { focusElement } from '../../core/device/focus-element';
 
 interface OpenOverlay {
   readonly element: HTMLElement;
@@ -6,12 +7,6 @@ interface OpenOverlay {
 }
 
 const ABOVE_OURS = 'ion-alert, ion-action-sheet, ion-loading, ion-modal, ion-popover, ion-toast';
-
-/** An Ionic button can't take the focus itself: the real one in its shadow tree does. */
-function focus(element: Element | null): void {
-  const target = element?.shadowRoot?.querySelector('a, button, input') ?? element;
-  if (target instanceof HTMLElement) target.focus({ preventScroll: true });
-}
 
 /** Keeps the focus inside the topmost overlay, and gives it back to where it was when that overlay goes. */
 @Injectable({ providedIn: 'root' })
@@ -26,7 +21,7 @@ export class OpenOverlays {
   add(element: HTMLElement, focusTarget: HTMLElement): void {
     this.open.push({ element, returnFocusTo: document.activeElement });
     this.isSomethingOpen.set(true);
-    if (!element.contains(document.activeElement)) focus(focusTarget);
+    if (!element.contains(document.activeElement)) focusElement(focusTarget);
     this.keepFocusInTopmost();
   }
 
@@ -40,7 +35,7 @@ export class OpenOverlays {
     }
     const hadFocus = element.contains(document.activeElement) || document.activeElement === document.body;
     this.keepFocusInTopmost();
-    if (hadFocus) focus(closed.returnFocusTo);
+    if (hadFocus) focusElement(closed.returnFocusTo);
   }
 
   /**

@@ -9,7 +9,7 @@ import { BackNavigation } from '../back/back-navigation.service';
   template: `
     <header class="bar" [class.secondary]="type() === 'secondary'" [class.no-safe-area]="noSafeArea()">
       <button type="button" aria-label="Voltar" (click)="navigateBack()">
-        <ion-icon src="assets/icons/left-arrow.svg" />
+        <ion-icon aria-hidden="true" src="assets/icons/left-arrow.svg" />
       </button>
       @if (icon(); as icon) {
         <h1 class="heading-4-bold with-icon">

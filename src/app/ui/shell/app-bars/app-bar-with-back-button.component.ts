@@ -20,7 +20,7 @@ import { BackNavigation } from '../back/back-navigation.service';
         data-test-id="app-bar-navigate-back-button"
         (click)="navigateBack()"
       >
-        <ion-icon src="assets/icons/left-arrow.svg" />
+        <ion-icon aria-hidden="true" src="assets/icons/left-arrow.svg" />
       </button>
       <h1 class="body-1-bold">{{ title() }}</h1>
     </header>

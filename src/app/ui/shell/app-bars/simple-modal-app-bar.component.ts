@@ -9,7 +9,7 @@ import { ModalController } from '../../modal/modal-controller';
   template: `
     <img src="assets/icons/modal-bar.svg" alt="" width="55" height="6" />
     <button type="button" id="control-icon" aria-label="Fechar" (click)="closeModal()">
-      <ion-icon src="assets/icons/arrow-up.svg" />
+      <ion-icon aria-hidden="true" src="assets/icons/arrow-up.svg" />
     </button>
   `,
   styles: `

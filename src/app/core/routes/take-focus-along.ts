@@ -1,0 +1,31 @@
+import { focusElement } from '../device/focus-element';
+
+/**
+ * Who listens to a page or walks it by keyboard arrives with it: at the heading of a new page, or where they were on
+ * one that they come back to. The browser would leave them on the page that is gone.
+ */
+export function takeFocusAlong(document: Document): void {
+  const leftAt = new WeakMap<Element, Element>();
+
+  const keepPlace = ({ target: page }: Event): void => {
+    const place = document.activeElement;
+    if (page instanceof Element && place && page.contains(place)) leftAt.set(page, place);
+  };
+
+  const arrive = ({ target: page }: Event): void => {
+    if (!(page instanceof HTMLElement) || !page.matches('ion-router-outlet > *')) return;
+    const current = document.activeElement ?? document.body;
+    const isLeftBehind = current === document.body || page.parentElement!.contains(current);
+    if (!isLeftBehind || page.contains(current)) return;
+
+    const place = leftAt.get(page);
+    if (place?.isConnected) return focusElement(place);
+    const heading = page.querySelector<HTMLElement>('h1');
+    if (heading) heading.tabIndex = -1;
+    focusElement(heading);
+  };
+
+  // These events don't bubble; on their way down they pass here all the same.
+  document.addEventListener('ionViewWillLeave', keepPlace, { capture: true });
+  document.addEventListener('ionViewDidEnter', arrive, { capture: true });
+}
