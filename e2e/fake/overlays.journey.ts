@@ -7,35 +7,40 @@ const pressPhoneBackButton = (page: Page) =>
 /** When an overlay takes the press, no page comes that `goBack` could wait for. */
 const pressBrowserBackButton = (page: Page) => page.goBack({ timeout: 500 }).catch(() => undefined);
 
-test('a sheet keeps the focus, and the back button closes the topmost one', async ({ page }) => {
-  await page.goto('/kit');
-  await page.getByRole('link', { name: 'Bottom sheet' }).tap();
-  const sheets = page.locator('app-vantro-bottom-sheet');
-  await button(page, 'Curta').tap();
-  await expect(sheets.getByRole('dialog')).toBeFocused();
-  await button(page, 'Abrir outra por cima').tap();
-  await expect(sheets).toHaveCount(2);
-  await expect(sheets.last().getByRole('dialog')).toBeFocused();
+for (const knows of ['can', "can't"]) {
+  test(`a sheet keeps the focus, and the back button closes the topmost one, where a browser ${knows} keep it from leaving`, async ({
+    page,
+  }) => {
+    if (knows === "can't") await page.addInitScript(() => Reflect.deleteProperty(window, 'navigation'));
+    await page.goto('/kit');
+    await page.getByRole('link', { name: 'Bottom sheet' }).tap();
+    const sheets = page.locator('app-vantro-bottom-sheet');
+    await button(page, 'Curta').tap();
+    await expect(sheets.getByRole('dialog')).toBeFocused();
+    await button(page, 'Abrir outra por cima').tap();
+    await expect(sheets).toHaveCount(2);
+    await expect(sheets.last().getByRole('dialog')).toBeFocused();
 
-  const buttons = sheets.last().getByRole('button');
-  for (const next of [buttons.first(), buttons.last()]) {
+    const buttons = sheets.last().getByRole('button');
+    for (const next of [buttons.first(), buttons.last()]) {
+      await page.keyboard.press('Tab');
+      await expect(next).toBeFocused();
+    }
+    await page.keyboard.press('Tab'); // out to the browser, past the page and the sheet below
     await page.keyboard.press('Tab');
-    await expect(next).toBeFocused();
-  }
-  await page.keyboard.press('Tab'); // out to the browser, past the page and the sheet below
-  await page.keyboard.press('Tab');
-  await expect(buttons.first()).toBeFocused();
+    await expect(buttons.first()).toBeFocused();
 
-  await pressBrowserBackButton(page);
-  await expect(sheets).toHaveCount(1);
-  await expect(button(page, 'Abrir outra por cima')).toBeFocused();
-  await pressPhoneBackButton(page);
-  await expect(sheets).toHaveCount(0);
-  await expect(button(page, 'Curta')).toBeFocused();
-  await expect(page).toHaveURL(/bottom-sheet$/);
-  await pressBrowserBackButton(page);
-  await expect(page).toHaveURL(/kit$/);
-});
+    await pressBrowserBackButton(page);
+    await expect(sheets).toHaveCount(1);
+    await expect(button(page, 'Abrir outra por cima')).toBeFocused();
+    await pressPhoneBackButton(page);
+    await expect(sheets).toHaveCount(0);
+    await expect(button(page, 'Curta')).toBeFocused();
+    await expect(page).toHaveURL(/bottom-sheet$/);
+    await pressBrowserBackButton(page);
+    await expect(page).toHaveURL(/kit$/);
+  });
+}
 
 test('a modal is dragged away past half of its height, and not before', async ({ page }) => {
   await page.goto('/kit/modal');
