@@ -7,11 +7,11 @@ const pressPhoneBackButton = (page: Page) =>
 /** When an overlay takes the press, no page comes that `goBack` could wait for. */
 const pressBrowserBackButton = (page: Page) => page.goBack({ timeout: 500 }).catch(() => undefined);
 
-for (const knows of ['can', "can't"]) {
-  test(`a sheet keeps the focus, and the back button closes the topmost one, where a browser ${knows} keep it from leaving`, async ({
+for (const browser of ['new', 'old']) {
+  test(`a sheet keeps the focus, and the back button closes the topmost one: ${browser} browser`, async ({
     page,
   }) => {
-    if (knows === "can't") await page.addInitScript(() => Reflect.deleteProperty(window, 'navigation'));
+    if (browser === 'old') await page.addInitScript(() => Reflect.deleteProperty(window, 'navigation'));
     await page.goto('/kit');
     await page.getByRole('link', { name: 'Bottom sheet' }).tap();
     const sheets = page.locator('app-vantro-bottom-sheet');

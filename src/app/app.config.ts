@@ -1,7 +1,7 @@
 import { registerLocaleData } from '@angular/common';
 import localePt from '@angular/common/locales/pt';
 import { HTTP_INTERCEPTORS, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
-import { ApplicationConfig, LOCALE_ID } from '@angular/core';
+import { ApplicationConfig, LOCALE_ID, inject, provideEnvironmentInitializer } from '@angular/core';
 import { RouteReuseStrategy, provideRouter, withComponentInputBinding } from '@angular/router';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { appRoutes } from './app.routes';
@@ -13,11 +13,13 @@ import { pageTransitionAnimation } from './core/routes/page-transition-animation
 import { ports } from './ports';
 import { provideIonic } from './provide-ionic';
 import { providerTable } from './provider-table';
+import { BackButton } from './ui/overlay/back-button';
 
 registerLocaleData(localePt, 'pt-BR');
 
 export const appConfig: ApplicationConfig = {
   providers: [
+    provideEnvironmentInitializer(() => void inject(BackButton)), // before the router listens
     provideAppInjector(),
     provideRouter(appRoutes, withComponentInputBinding()),
     provideIonic({
