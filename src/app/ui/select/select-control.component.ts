@@ -1,4 +1,4 @@
-import { Component, booleanAttribute, forwardRef, input, signal } from '@angular/core';
+import { Component, booleanAttribute, computed, forwardRef, input, signal } from '@angular/core';
 import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
@@ -15,7 +15,7 @@ import { SelectOption } from './select-option';
       cancelText="Cancelar"
       toggleIcon="/assets/icons/arrow-blue.svg"
       justify="space-between"
-      [interfaceOptions]="sheet"
+      [interfaceOptions]="sheet()"
       [class.invalid-input]="errorMessage()"
       [attr.aria-label]="label()"
       [placeholder]="label()"
@@ -45,7 +45,11 @@ export class SelectControlComponent implements ControlValueAccessor {
   readonly selectedText = input<string>();
 
   protected readonly chosen = signal<unknown>(undefined);
-  protected readonly sheet = { mode: 'ios', cssClass: 'action-sheet-small' };
+  protected readonly sheet = computed(() => ({
+    mode: 'ios',
+    cssClass: 'action-sheet-small',
+    htmlAttributes: { 'aria-label': this.label() },
+  }));
 
   private tellForm: (value: unknown) => void = () => undefined;
   private tellFormTouched: () => void = () => undefined;
