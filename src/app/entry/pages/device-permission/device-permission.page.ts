@@ -3,6 +3,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { PostLoginRedirectService } from '../../../accounts/services/post-login-redirect.service';
 import { RouteNames } from '../../../core/routes/route-names';
 import { SessionService } from '../../../core/session/session.service';
+import { answerInTime } from '../../../core/time/answer-in-time';
 import { DsPageFooter } from '../../../ui/shell/ds-page/ds-page-config';
 import { DsPageComponent } from '../../../ui/shell/ds-page/ds-page.component';
 import { DeviceInfo } from '../../records/device-info';
@@ -39,7 +40,7 @@ export class DevicePermissionPage {
   /** When it fails, the next start asks again. */
   private async moveAccount(): Promise<void> {
     this.isMoving.set(true);
-    await this.devices.changeRegisteredDevice();
+    await answerInTime(this.devices.changeRegisteredDevice(), undefined);
     await this.redirect.open();
     this.isMoving.set(false);
   }

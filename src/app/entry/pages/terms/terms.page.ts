@@ -6,6 +6,7 @@ import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { ModalController } from '../../../ui/modal/modal-controller';
 import { SessionService } from '../../../core/session/session.service';
+import { answerInTime } from '../../../core/time/answer-in-time';
 import { ButtonComponent } from '../../../ui/button/button.component';
 import { CheckboxComponent } from '../../../ui/checkbox/checkbox.component';
 import { SafeHtmlPipe } from '../../../ui/html/safe-html.pipe';
@@ -91,7 +92,8 @@ export class TermsPage implements OnInit {
     if (!document || !this.isChecked() || this.isAccepting()) return;
 
     this.isAccepting.set(true);
-    await this.terms.acceptTerms(document.id); // when the backend doesn't take it, the next start asks again
+    // When the backend doesn't take it, the next start asks again.
+    await answerInTime(this.terms.acceptTerms(document.id), undefined);
     if (this.isInModal()) await this.modals.dismiss({ accepted: true });
     else await this.back.goBack();
   }

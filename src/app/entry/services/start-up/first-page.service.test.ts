@@ -100,6 +100,17 @@ describe('FirstPageService', () => {
     expect(await open()).toBe(page);
   });
 
+  it('follows a push that comes while the first page is opening', async () => {
+    signIn();
+    await recently();
+    const isTapped = (): boolean => {
+      push('card-list')();
+      return true;
+    };
+    router.config.find(({ path }) => path === 'home-main')!.canActivate = [isTapped];
+    expect(await open()).toBe('/card-list');
+  });
+
   it('offers once what is offered once, and opens once what a push asked for', async () => {
     signIn();
     await recently();

@@ -1,4 +1,5 @@
 import { EnvironmentInjector, Injectable, inject, runInInjectionContext } from '@angular/core';
+import { Router, UrlTree } from '@angular/router';
 import { takeDeveloperRoute } from '../../../core/routes/developer-route';
 import { RouteNames } from '../../../core/routes/route-names';
 import { RouteRedirectService } from '../../../core/routes/route-redirect.service';
@@ -15,6 +16,7 @@ export class FirstPageService {
   private readonly exit = inject(SplashExitService);
   private readonly injector = inject(EnvironmentInjector);
   private readonly redirect = inject(RouteRedirectService);
+  private readonly router = inject(Router);
   private readonly session = inject(SessionService);
   private readonly work = inject(StartUpWorkService);
 
@@ -23,16 +25,17 @@ export class FirstPageService {
     const developerRoute = takeDeveloperRoute();
     if (developerRoute) this.redirect.setRoute({ route: [developerRoute], isInnerRoute: true });
 
+    const isStopped = await this.stopAt(mandatoryStops, patience);
     const isOpen =
-      (await this.stopAt(mandatoryStops, patience)) ||
+      isStopped ||
       (!this.redirect.hasRoute && (await this.stopAt(prompts, patience))) ||
-      (await this.followRequest()) ||
+      (await this.openRequested()) ||
       (await this.exit.leaveFor(this.findDestination())) ||
       (await this.exit.leaveForAddress(RouteNames.home.main));
     if (!isOpen) return;
-    // A later splash page of this run decides anew.
-    this.redirect.clear();
-    this.work.destination = undefined;
+    this.work.destination = undefined; // a later splash page of this run decides anew
+    const late = this.takeRequested();
+    if (late && !isStopped) await this.router.navigateByUrl(late);
   }
 
   private async stopAt(stops: readonly Stop[], patience: Patience): Promise<boolean> {
@@ -43,13 +46,18 @@ export class FirstPageService {
     return false;
   }
 
-  /** A push or a link came while the splash page was showing. */
-  private async followRequest(): Promise<boolean> {
-    if (!this.redirect.hasRoute) return false;
+  private async openRequested(): Promise<boolean> {
+    const requested = this.takeRequested();
+    return requested !== undefined && this.exit.leaveForAddress(requested);
+  }
+
+  /** Where a push or a link wants to lead that came while the splash page was showing. It is told once. */
+  private takeRequested(): UrlTree | undefined {
+    if (!this.redirect.hasRoute) return undefined;
     const { url, options, isInnerRoute, loginRequired } = this.redirect.route;
-    if (!isInnerRoute) return this.exit.leaveFor(url, options);
-    if (loginRequired && !this.session.isSignedIn()) return false; // it opens after the sign-in
-    return this.exit.leaveForAddress(String(url[0]));
+    this.redirect.clear();
+    if (loginRequired && !this.session.isSignedIn()) return undefined; // it opens after the sign-in
+    return isInnerRoute ? this.router.parseUrl(String(url[0])) : this.router.createUrlTree([...url], options);
   }
 
   private findDestination(): readonly unknown[] {

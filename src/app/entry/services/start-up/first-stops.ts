@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { appInjector } from '../../../core/injector/app-injector';
 import { RouteNames } from '../../../core/routes/route-names';
+import { RouteRedirectService } from '../../../core/routes/route-redirect.service';
 import { SessionService } from '../../../core/session/session.service';
 import { ConnectivityState } from '../../../core/store/connectivity-state';
 import { AppVersionRepository } from '../../repositories/app-version.repository';
@@ -16,6 +17,7 @@ export const isUserOnline = (): boolean =>
 
 export const offerUpdate: Stop = async () => {
   const exit = inject(SplashExitService);
+  const redirect = inject(RouteRedirectService);
   const version = inject(AppVersionRepository);
   if (!inject(ConnectivityState).isConnected()) return false;
 
@@ -23,7 +25,9 @@ export const offerUpdate: Stop = async () => {
   if (control.isLeft()) return false;
   const { isBreakingVersion, hasUpdateDisponibility } = control.extract();
   if (!isBreakingVersion && !hasUpdateDisponibility) return false;
-  return exit.leaveFor([RouteNames.updateApp], { queryParams: { isBreakingVersion } });
+  const isOffered = await exit.leaveFor([RouteNames.updateApp], { queryParams: { isBreakingVersion } });
+  if (isOffered) redirect.clear(); // nothing else opens by itself, neither now nor later in this run
+  return isOffered;
 };
 
 const confirmNewPhone: Stop = async () => {

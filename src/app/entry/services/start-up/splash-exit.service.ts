@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { NavigationExtras, Router } from '@angular/router';
+import { NavigationExtras, Router, UrlTree } from '@angular/router';
 import { isSplashAddress } from '../../../core/routes/is-splash-address';
 import { isPageToCome } from '../../../core/routes/page-to-come';
 
@@ -17,7 +17,7 @@ export class SplashExitService {
     return this.leave(() => this.router.navigate([...commands], { ...extras, replaceUrl: true }));
   }
 
-  leaveForAddress(url: string): Promise<boolean> {
+  leaveForAddress(url: string | UrlTree): Promise<boolean> {
     return this.leave(() => this.router.navigateByUrl(url, { replaceUrl: true }));
   }
 
