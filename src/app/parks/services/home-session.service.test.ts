@@ -20,61 +20,46 @@ describe('HomeSessionService', () => {
   const noProfile = (internalCode?: number): Profile => Left({ message: '', internalCode });
 
   it.each([
-    { who: 'a driver with a CPF', user: whole, identity, asksAgain: false, signsOut: false },
-    { who: 'nobody', user: undefined, identity: undefined, asksAgain: false, signsOut: false },
+    { who: 'a driver with a CPF', user: whole, identity, signsOut: false },
+    { who: 'nobody', user: undefined, identity: undefined, signsOut: false },
     {
       who: 'whom the backend knows by now',
       user: half,
       identity,
-      now: whole,
-      asksAgain: true,
+      profile: profileOf(whole),
       signsOut: false,
     },
     {
       who: 'whose profile stays without a CPF',
       user: half,
       identity,
-      now: half,
       profile: profileOf(half),
-      asksAgain: true,
       signsOut: true,
     },
     {
       who: 'who has no profile',
       user: half,
       identity,
-      now: half,
       profile: noProfile(ServerErrorCode.userNotFound),
-      asksAgain: true,
       signsOut: true,
     },
-    {
-      who: 'whom a backend in trouble can’t tell about',
-      user: half,
-      identity,
-      now: half,
-      profile: noProfile(),
-      asksAgain: true,
-      signsOut: false,
-    },
-    { who: 'who can’t be asked about now', user: undefined, identity, asksAgain: true, signsOut: false },
-  ])(
-    'looks twice at $who',
-    async ({ user, identity: known, now, profile = noProfile(), asksAgain, signsOut }) => {
-      const session = TestBed.inject(SessionService);
-      session.set('currentUser', user);
-      vi.spyOn(TestBed.inject(IdentityProvider), 'currentUser').mockReturnValue(known);
-      const refetch = vi.spyOn(session, 'refetchSession').mockImplementation(async () => {
-        session.set('currentUser', now);
-        return now !== undefined;
-      });
-      vi.spyOn(TestBed.inject(VantroAuthService), 'getCurrentUser').mockResolvedValue(profile);
-      const signOut = vi.spyOn(session, 'signOut').mockResolvedValue();
-      const toast = vi.spyOn(TestBed.inject(ToastController), 'showErrorMessage').mockResolvedValue();
+    { who: 'whom a backend in trouble can’t tell about', user: half, identity, signsOut: false },
+    { who: 'who is still being looked for', user: undefined, identity, now: whole, signsOut: false },
+    { who: 'who can’t be asked about now', user: undefined, identity, signsOut: false },
+  ])('looks twice at $who', async ({ user, identity: known, now, profile = noProfile(), signsOut }) => {
+    const session = TestBed.inject(SessionService);
+    session.set('currentUser', user);
+    vi.spyOn(TestBed.inject(IdentityProvider), 'currentUser').mockReturnValue(known);
+    const refetch = vi.spyOn(session, 'refetchSession').mockImplementation(async () => {
+      session.set('currentUser', now);
+      return now !== undefined;
+    });
+    vi.spyOn(TestBed.inject(VantroAuthService), 'getCurrentUser').mockResolvedValue(profile);
+    const signOut = vi.spyOn(session, 'signOut').mockResolvedValue();
+    const toast = vi.spyOn(TestBed.inject(ToastController), 'showErrorMessage').mockResolvedValue();
 
-      await TestBed.inject(HomeSessionService).doubleCheckIfTheUserIsLoggedIn();
-      expect(refetch).toHaveBeenCalledTimes(asksAgain ? 1 : 0);
-      expect([signOut.mock.calls.length, toast.mock.calls.length]).toEqual(signsOut ? [1, 1] : [0, 0]);
-    },
-  );
+    await TestBed.inject(HomeSessionService).doubleCheckIfTheUserIsLoggedIn();
+    expect(refetch, 'what the stores hold is kept').toHaveBeenCalledTimes(known && !user ? 1 : 0);
+    expect([signOut.mock.calls.length, toast.mock.calls.length]).toEqual(signsOut ? [1, 1] : [0, 0]);
+  });
 });

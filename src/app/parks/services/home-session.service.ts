@@ -13,11 +13,8 @@ export class HomeSessionService {
 
   async doubleCheckIfTheUserIsLoggedIn(): Promise<void> {
     if (this.session.currentUser()?.document || (await this.session.isGuest())) return;
-    await this.refetchAndValidateSession();
-  }
-
-  private async refetchAndValidateSession(): Promise<void> {
-    await this.session.refetchSession();
+    // Not for a user who is there: it empties the stores, and a stay that runs would be gone from the page.
+    if (!this.session.currentUser()) await this.session.refetchSession();
     const user = this.session.currentUser();
     if (!user || user.document || !(await this.isHalfAnAccount())) return;
     void this.toasts.showErrorMessage(
