@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../fixtures.ts';
+import type { Call } from '../server/answers.ts';
 import { DRIVER, signIn } from '../sign-in.ts';
 
 const signInAtLanding = async (page: Page): Promise<void> => {
@@ -40,6 +41,33 @@ test.describe('with the position allowed', () => {
     expect(
       backend.calls.filter(({ method, path }) => `${method} ${path}` === 'POST /terms/users'),
     ).toHaveLength(1);
+  });
+
+  test('who signs in after somebody else finds a phone that knows nothing of them', async ({
+    page,
+    backend,
+  }) => {
+    const plateOf = ({ caller }: Call): string => (caller?.email === DRIVER.email ? 'ANA1A11' : 'RUI2B22');
+    backend.answer({ 'GET /plate': (call) => [{ _id: '1', plate: plateOf(call), brandModel: 'Fiat' }] });
+    backend.identity.add(DRIVER.email, DRIVER.password);
+    backend.identity.add('rui@example.com', DRIVER.password);
+
+    await page.goto('/auth-sign-in');
+    await signIn(page);
+    await expect(page.getByText('Encontre estacionamentos antes de sair')).toBeVisible();
+    await page.touchscreen.tap(370, 700);
+    await page.getByRole('button', { name: 'Não mostrar mais' }).tap();
+    await expect(page.getByText('ANA-1A11')).toBeVisible();
+
+    await page.getByRole('button', { name: 'Abrir menu' }).tap();
+    await page.getByRole('button', { name: 'Sair' }).tap();
+    await page.getByRole('button', { name: 'Sim' }).tap();
+    await expect(page).toHaveURL(/landing/);
+    await expect(page.locator('app-home-main')).toHaveCount(0);
+
+    await page.getByRole('button', { name: 'Entrar ou cadastrar' }).tap();
+    await signIn(page, { ...DRIVER, email: 'rui@example.com' });
+    await expect(page.getByText('RUI-2B22')).toBeVisible();
   });
 
   for (const { trouble, ...fault } of [
