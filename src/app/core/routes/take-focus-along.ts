@@ -6,8 +6,22 @@ import { focusElement } from '../device/focus-element';
  */
 export function takeFocusAlong(document: Document): void {
   const leftAt = new WeakMap<Element, Element>();
+  const awaited = new MutationObserver(() => arriveAtHeading());
+  let entered: HTMLElement | undefined;
+
+  /** The heading can come with the page's data, and Ionic shows a page's content only once its parts are drawn. */
+  const arriveAtHeading = (): void => {
+    const isUserFaster = entered?.contains(document.activeElement);
+    const heading = entered?.querySelector<HTMLElement>('h1');
+    if (heading && !isUserFaster) {
+      heading.tabIndex = -1;
+      focusElement(heading);
+    }
+    if (entered?.contains(document.activeElement)) awaited.disconnect();
+  };
 
   const keepPlace = ({ target: page }: Event): void => {
+    awaited.disconnect();
     const place = document.activeElement;
     if (page instanceof Element && place && page.contains(place)) leftAt.set(page, place);
   };
@@ -20,9 +34,9 @@ export function takeFocusAlong(document: Document): void {
 
     const place = leftAt.get(page);
     if (place?.isConnected) return focusElement(place);
-    const heading = page.querySelector<HTMLElement>('h1');
-    if (heading) heading.tabIndex = -1;
-    focusElement(heading);
+    entered = page;
+    awaited.observe(page, { subtree: true, childList: true, attributeFilter: ['class'] });
+    arriveAtHeading();
   };
 
   // These events don't bubble; on their way down they pass here all the same.
