@@ -1,5 +1,11 @@
 import { focusElement } from '../device/focus-element';
 
+/** On the page before or nowhere; what lies over the pages, such as a sheet, keeps the focus. */
+function isFocusLeftBehind(page: Element): boolean {
+  const current = document.activeElement ?? document.body;
+  return !page.contains(current) && (current === document.body || page.parentElement!.contains(current));
+}
+
 /**
  * Who listens to a page or walks it by keyboard arrives with it: at the heading of a new page, or where they were on
  * one that they come back to. The browser would leave them on the page that is gone.
@@ -11,13 +17,12 @@ export function takeFocusAlong(document: Document): void {
 
   /** The heading can come with the page's data, and Ionic shows a page's content only once its parts are drawn. */
   const arriveAtHeading = (): void => {
-    const isUserFaster = entered?.contains(document.activeElement);
     const heading = entered?.querySelector<HTMLElement>('h1');
-    if (heading && !isUserFaster) {
+    if (heading && isFocusLeftBehind(entered!)) {
       heading.tabIndex = -1;
       focusElement(heading);
     }
-    if (entered?.contains(document.activeElement)) awaited.disconnect();
+    if (!entered || !isFocusLeftBehind(entered)) awaited.disconnect();
   };
 
   const keepPlace = ({ target: page }: Event): void => {
@@ -28,9 +33,7 @@ export function takeFocusAlong(document: Document): void {
 
   const arrive = ({ target: page }: Event): void => {
     if (!(page instanceof HTMLElement) || !page.matches('ion-router-outlet > *')) return;
-    const current = document.activeElement ?? document.body;
-    const isLeftBehind = current === document.body || page.parentElement!.contains(current);
-    if (!isLeftBehind || page.contains(current)) return;
+    if (!isFocusLeftBehind(page)) return;
 
     const place = leftAt.get(page);
     if (place?.isConnected) return focusElement(place);
