@@ -17,6 +17,7 @@ import { PlaceRepository } from '../parks/repositories/place.repository';
 import { SinglePaymentRepository } from '../pay-per-stay/repositories/single-payment.repository';
 import { CardRepository } from '../payments/repositories/card.repository';
 import { PendingPaymentsRepository } from '../payments/repositories/pending-payments.repository';
+import { PixRepository } from '../payments/repositories/pix.repository';
 import { WalletRepository } from '../payments/repositories/wallet.repository';
 import { CampaignsRepository } from '../promotions/repositories/campaigns.repository';
 import { DiscountsRepository } from '../promotions/repositories/discounts.repository';
@@ -43,6 +44,7 @@ import { FakePlaceRepository } from './parks/fake-place.repository';
 import { FakeSinglePaymentRepository } from './pay-per-stay/fake-single-payment.repository';
 import { FakeCardRepository } from './payments/fake-card.repository';
 import { FakePendingPaymentsRepository } from './payments/fake-pending-payments.repository';
+import { FakePixRepository } from './payments/fake-pix.repository';
 import { FakeWalletRepository } from './payments/fake-wallet.repository';
 import { FakeCampaignsRepository } from './promotions/fake-campaigns.repository';
 import { FakeDiscountsRepository } from './promotions/fake-discounts.repository';
@@ -70,6 +72,7 @@ export const fakeProviders: Provider[] = [
   bind(NotificationsRepository, FakeNotificationsRepository),
   bind(ParkingRepository, FakeParkingRepository),
   bind(PendingPaymentsRepository, FakePendingPaymentsRepository),
+  bind(PixRepository, FakePixRepository),
   bind(PlaceRepository, FakePlaceRepository),
   bind(QrScanRepository, FakeQrScanRepository),
   bind(ReferralRepository, FakeReferralRepository),

@@ -4,11 +4,13 @@ import { User } from '../accounts/records/user';
 import { Vehicle } from '../accounts/records/vehicle';
 import { environment } from '../core/environment/environment';
 import { Card } from '../payments/records/card';
+import { PixQrCode } from '../payments/records/pix-qr-code';
 import { SingleActiveStay } from '../stays/records/single-active-stay';
 import { StayType } from '../stays/records/stay-type';
 import { ZibPassActiveStay } from '../stays/records/zib-pass-active-stay';
 import { SubscriptionInfo } from '../subscription/records/subscription-info';
 import { fakeCards } from './canned/fake-cards';
+import { fakePixCode } from './canned/fake-pix-code';
 import { cannedPlanStay, cannedSingleStay } from './canned/fake-stays';
 import { cannedSubscription } from './canned/fake-subscription';
 import { fakeVehicles } from './canned/fake-vehicles';
@@ -41,6 +43,8 @@ export class StubState {
   /** The running stays, told anew each time: their minutes and their value move on. */
   planStay: (() => ZibPassActiveStay) | undefined = startsCanned ? cannedPlanStay : undefined;
   singleStay: (() => SingleActiveStay) | undefined = startsCanned ? () => cannedSingleStay : undefined;
+  /** The Pix code that waits for its payment. */
+  pixCode: (() => PixQrCode) | undefined = startsCanned ? fakePixCode : undefined;
   /** Newest first. */
   finishedStays: readonly FinishedStay[] = [];
 

@@ -15,4 +15,4 @@ export const pixFlowByChargeType: Readonly<Partial<Record<ChargeType, PixFlow>>>
 /** Whether a Pix code could be made. */
 export type SocketMessageType = 'success' | 'error';
 
-export type PixStatus = 'pending' | 'paid' | 'failed' | 'error';
+export type PixStatus = 'pending' | 'paid' | 'failure' | 'error';
