@@ -4,11 +4,13 @@ import { User } from '../accounts/records/user';
 import { Vehicle } from '../accounts/records/vehicle';
 import { environment } from '../core/environment/environment';
 import { Card } from '../payments/records/card';
+import { PendingPayments } from '../payments/records/pending-payments';
 import { SingleActiveStay } from '../stays/records/single-active-stay';
 import { StayType } from '../stays/records/stay-type';
 import { ZibPassActiveStay } from '../stays/records/zib-pass-active-stay';
 import { SubscriptionInfo } from '../subscription/records/subscription-info';
 import { fakeCards } from './canned/fake-cards';
+import { cannedPendingPayments, nothingPending } from './canned/fake-pending-payments';
 import { cannedPlanStay, cannedSingleStay } from './canned/fake-stays';
 import { cannedSubscription } from './canned/fake-subscription';
 import { fakeVehicles } from './canned/fake-vehicles';
@@ -41,6 +43,7 @@ export class StubState {
   /** The running stays, told anew each time: their minutes and their value move on. */
   planStay: (() => ZibPassActiveStay) | undefined = startsCanned ? cannedPlanStay : undefined;
   singleStay: (() => SingleActiveStay) | undefined = startsCanned ? () => cannedSingleStay : undefined;
+  pendingPayments: PendingPayments = startsCanned ? cannedPendingPayments : nothingPending;
   /** Newest first. */
   finishedStays: readonly FinishedStay[] = [];
 
