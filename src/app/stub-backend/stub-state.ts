@@ -5,12 +5,14 @@ import { Vehicle } from '../accounts/records/vehicle';
 import { environment } from '../core/environment/environment';
 import { Card } from '../payments/records/card';
 import { PixQrCode } from '../payments/records/pix-qr-code';
+import { PendingPayments } from '../payments/records/pending-payments';
 import { SingleActiveStay } from '../stays/records/single-active-stay';
 import { StayType } from '../stays/records/stay-type';
 import { ZibPassActiveStay } from '../stays/records/zib-pass-active-stay';
 import { SubscriptionInfo } from '../subscription/records/subscription-info';
 import { fakeCards } from './canned/fake-cards';
 import { fakePixCode } from './canned/fake-pix-code';
+import { cannedPendingPayments, nothingPending } from './canned/fake-pending-payments';
 import { cannedPlanStay, cannedSingleStay } from './canned/fake-stays';
 import { cannedSubscription } from './canned/fake-subscription';
 import { fakeVehicles } from './canned/fake-vehicles';
@@ -45,6 +47,7 @@ export class StubState {
   singleStay: (() => SingleActiveStay) | undefined = startsCanned ? () => cannedSingleStay : undefined;
   /** The Pix code that waits for its payment. */
   pixCode: (() => PixQrCode) | undefined = startsCanned ? fakePixCode : undefined;
+  pendingPayments: PendingPayments = startsCanned ? cannedPendingPayments : nothingPending;
   /** Newest first. */
   finishedStays: readonly FinishedStay[] = [];
 
