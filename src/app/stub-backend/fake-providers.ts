@@ -2,6 +2,7 @@ import { Provider } from '@angular/core';
 import { AuthRepository } from '../accounts/repositories/auth.repository';
 import { VantroAuthService } from '../accounts/repositories/vantro-auth.service';
 import { VehicleRepository } from '../accounts/repositories/vehicle.repository';
+import { ExtractRepository } from '../checkout/repositories/extract.repository';
 import { RemoteCheckoutRepository } from '../checkout/repositories/remote-checkout.repository';
 import { IdentityProvider } from '../core/identity/identity-provider';
 import { bind } from '../core/injector/bind';
@@ -32,6 +33,7 @@ import { FakeAuthRepository } from './accounts/fake-auth.repository';
 import { FakeIdentityProvider } from './accounts/fake-identity.provider';
 import { FakeVantroAuthService } from './accounts/fake-vantro-auth.service';
 import { FakeVehicleRepository } from './accounts/fake-vehicle.repository';
+import { FakeExtractRepository } from './checkout/fake-extract.repository';
 import { FakeRemoteCheckoutRepository } from './checkout/fake-remote-checkout.repository';
 import { FakeRemoteConfig } from './core/fake-remote-config';
 import { FakeSocketRepository } from './core/fake-socket.repository';
@@ -65,6 +67,7 @@ export const fakeProviders: Provider[] = [
   bind(CardRepository, FakeCardRepository),
   bind(DeviceRepository, FakeDeviceRepository),
   bind(DiscountsRepository, FakeDiscountsRepository),
+  bind(ExtractRepository, FakeExtractRepository),
   bind(FlashlightController, FakeFlashlightController),
   bind(GeolocationRepository, FakeGeolocationRepository),
   bind(IdentityProvider, FakeIdentityProvider),

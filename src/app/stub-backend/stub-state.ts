@@ -2,6 +2,7 @@ import { Injectable } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import { User } from '../accounts/records/user';
 import { Vehicle } from '../accounts/records/vehicle';
+import { ChargeApiRecord } from '../checkout/wire/to-extract-entries';
 import { environment } from '../core/environment/environment';
 import { Card } from '../payments/records/card';
 import { PixQrCode } from '../payments/records/pix-qr-code';
@@ -16,7 +17,10 @@ import { cannedPendingPayments, nothingPending } from './canned/fake-pending-pay
 import { cannedPlanStay, cannedSingleStay } from './canned/fake-stays';
 import { cannedSubscription } from './canned/fake-subscription';
 import { fakeVehicles } from './canned/fake-vehicles';
+import { NewCharge, chargeOfStay } from './checkout/stay-charge';
 import { FinishedStay } from './stays/finished-stay';
+
+type PaymentMeans = Pick<ChargeApiRecord, 'paymentMethod' | 'card'>;
 
 /** A start with the canned stay, plan and debts in place of an empty one. */
 export const startsCanned = environment.fakeStart === 'canned';
@@ -50,6 +54,8 @@ export class StubState {
   pendingPayments: PendingPayments = startsCanned ? cannedPendingPayments : nothingPending;
   /** Newest first. */
   finishedStays: readonly FinishedStay[] = [];
+  /** What was paid, newest first. */
+  charges: readonly ChargeApiRecord[] = [];
 
   /** The next check-in is refused until that stay is over. */
   get hasOpenStay(): boolean {
@@ -63,10 +69,23 @@ export class StubState {
   }
 
   /** By a check-out, or by a Pix payment that was confirmed. */
-  finishSingleStay(): void {
+  finishSingleStay(means: PaymentMeans = { paymentMethod: 'pix' }): void {
     const stay = this.singleStay?.();
-    if (stay) this.keepFinished(StayType.singleStays, stay, stay.value.discountInReal);
+    if (stay) {
+      this.keepFinished(StayType.singleStays, stay, stay.value.discountInReal);
+      this.keepCharge({ ...chargeOfStay(stay), ...means });
+    }
     this.singleStay = undefined;
+  }
+
+  payingCard(cardId: string | undefined): PaymentMeans {
+    return { paymentMethod: 'credit-card', card: this.cards.find(({ id }) => id === cardId) };
+  }
+
+  /** Whatever is paid shows in the statement. */
+  keepCharge(charge: NewCharge): void {
+    const _id = `charge-${this.charges.length + 1}`;
+    this.charges = [{ ...charge, _id, status: 'PAID', payDate: Date.now() }, ...this.charges];
   }
 
   private keepFinished(

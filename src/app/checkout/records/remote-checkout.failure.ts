@@ -17,4 +17,18 @@ export class RemoteCheckoutFailure extends Failure<RemoteCheckoutFailureType> {
       RemoteCheckoutFailureType.failToCommunicateWithTheServer,
     );
   }
+
+  static failToGetRemoteCheckoutRequests(): RemoteCheckoutFailure {
+    return new RemoteCheckoutFailure(
+      'Falha ao buscar solicitações de check-out remoto',
+      RemoteCheckoutFailureType.failToGetRemoteCheckoutRequests,
+    );
+  }
+
+  static failToCreateRemoteCheckoutRequests(): RemoteCheckoutFailure {
+    return new RemoteCheckoutFailure(
+      'Falha ao criar a solicitação de check-out remoto',
+      RemoteCheckoutFailureType.failToCreateRemoteCheckoutRequests,
+    );
+  }
 }

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { answer, fakeHttp } from '../../../testing/fake-http';
+import { answer, fakeHttp, refusal } from '../../../testing/fake-http';
 import { CustomHttpClient } from '../../core/http/custom-http-client';
 import { StorageRepository } from '../../core/storage/storage.repository';
 import { RemoteCheckoutStatus } from '../records/remote-checkout-status';
@@ -64,5 +64,30 @@ describe('ApiRemoteCheckoutRepository', () => {
     await storage.setStorage('remoteCheckoutStatus', RemoteCheckoutStatus.prolongedStay);
     expect((await repository.getRemoteCheckoutNotification()).extract()).toEqual({ status: 'prolongedStay' });
     expect(http.get).not.toHaveBeenCalled();
+  });
+
+  it('remembers a request until it is paid, and nothing of one that was refused', async () => {
+    http.post.mockRejectedValueOnce(refusal(1));
+    expect((await repository.remoteCheckoutCreateByUser({ stayId: '7' })).isLeft()).toBe(true);
+    expect(await storedStatus()).toBeUndefined();
+
+    await repository.remoteCheckoutCreateByUser({ stayId: '7' });
+    expect(await storedStatus()).toBe('pending');
+
+    http.post.mockResolvedValueOnce(answer(undefined));
+    expect((await repository.paymentCheckout('1', 'card')).isLeft()).toBe(true);
+    expect(await storedStatus()).toBeUndefined();
+  });
+
+  it.each([
+    { filter: undefined, path: '/remote-checkouts/user' },
+    { filter: { stayId: '7' }, path: '/remote-checkouts/user?stayId=7' },
+  ])('lists the requests of $path', async ({ filter, path }) => {
+    const stay = { _id: 'stay-1', checkinTimestamp: 5, park: { name: 'Ipê', street: 'Rua 1' } };
+    http.get.mockResolvedValueOnce(answer({ pageData: [aRequest('1', { status: 'CLOSED', stay })] }));
+    expect((await repository.getRemoteCheckOutRequests(filter)).extract()).toMatchObject([
+      { id: '1', stayId: 'stay-1', title: 'Ipê', updateCheckIn: new Date(5), requestStatus: 'CLOSED' },
+    ]);
+    expect(http.get.mock.lastCall?.[0].url.endsWith(path)).toBe(true);
   });
 });

@@ -4,6 +4,7 @@ import { Just, Maybe } from '../../core/either/maybe';
 import { appInjector } from '../../core/injector/app-injector';
 import { GrowthRedirectDecision } from '../../pay-per-stay/records/growth-campaign';
 import { TicketValue } from '../../pay-per-stay/records/printed-ticket';
+import { SingleCheckoutRequest } from '../../pay-per-stay/records/single-checkout-request';
 import { SinglePaymentFailure } from '../../pay-per-stay/records/single-payment.failure';
 import { SinglePaymentRepository } from '../../pay-per-stay/repositories/single-payment.repository';
 import { Coupon } from '../../promotions/records/coupon';
@@ -44,8 +45,8 @@ export class FakeSinglePaymentRepository extends SinglePaymentRepository {
     return Right();
   }
 
-  override async checkOut(): Promise<Either<never, void>> {
-    this.state.finishSingleStay();
+  override async checkOut({ cardId }: SingleCheckoutRequest): Promise<Either<never, void>> {
+    this.state.finishSingleStay(this.state.payingCard(cardId));
     return Right();
   }
 

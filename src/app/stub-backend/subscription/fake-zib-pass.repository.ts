@@ -70,7 +70,13 @@ export class FakeZibPassRepository extends ZibPassRepository {
     Right(fakePlans);
 
   override async sign(request: ZibPassSignRequest): Done {
-    this.state.subscription = newSubscription(request);
+    const subscription = newSubscription(request);
+    this.state.subscription = subscription;
+    this.state.keepCharge({
+      type: 'subscription',
+      value: subscription.value,
+      ...this.state.payingCard(request.cardId),
+    });
     return Right();
   }
 
