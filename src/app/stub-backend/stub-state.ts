@@ -6,7 +6,7 @@ import { ChargeApiRecord } from '../checkout/wire/to-extract-entries';
 import { environment } from '../core/environment/environment';
 import { Card } from '../payments/records/card';
 import { PixQrCode } from '../payments/records/pix-qr-code';
-import { PendingPayments } from '../payments/records/pending-payments';
+import { PendingPaymentGroup, PendingPayments } from '../payments/records/pending-payments';
 import { SingleActiveStay } from '../stays/records/single-active-stay';
 import { StayType } from '../stays/records/stay-type';
 import { ZibPassActiveStay } from '../stays/records/zib-pass-active-stay';
@@ -62,6 +62,17 @@ export class StubState {
     return (this.planStay ?? this.singleStay) !== undefined;
   }
 
+  /** The pending item with this id is paid, by card or by Pix. */
+  settle(itemId: string): void {
+    const { unpaidStays, overdueStays, corvaneTickets, ...others } = this.pendingPayments;
+    this.pendingPayments = {
+      ...others,
+      unpaidStays: without(unpaidStays, itemId),
+      overdueStays: without(overdueStays, itemId),
+      corvaneTickets: without(corvaneTickets, itemId),
+    };
+  }
+
   finishPlanStay(): void {
     const stay = this.planStay?.();
     if (stay) this.keepFinished(StayType.subscription, stay, stay.subscriptionSavingsValue);
@@ -96,4 +107,12 @@ export class StubState {
     const finished = { type, id, park, checkinTimestamp, checkoutTimestamp: Date.now(), savedInCents };
     this.finishedStays = [finished, ...this.finishedStays];
   }
+}
+
+function without<Item extends { readonly _id: string }>(
+  { data }: PendingPaymentGroup<readonly Item[]>,
+  itemId: string,
+): PendingPaymentGroup<readonly Item[]> {
+  const left = data.filter(({ _id }) => _id !== itemId);
+  return { status: left.length > 0 ? 'RESULTS' : 'NO_RESULTS', data: left };
 }

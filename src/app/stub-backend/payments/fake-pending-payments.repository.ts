@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Either, Left, Right } from '../../core/either/either';
 import { PendingPaymentFailure } from '../../payments/records/pending-payment.failure';
-import { PendingPaymentGroup, PendingPayments } from '../../payments/records/pending-payments';
+import { PendingPayments } from '../../payments/records/pending-payments';
 import {
   OverdueStayPayment,
   PendingPaymentsRepository,
@@ -18,16 +18,13 @@ export class FakePendingPaymentsRepository extends PendingPaymentsRepository {
   }
 
   override async payUnpaidStay({ stayId }: UnpaidStayPayment): Promise<Either<never, void>> {
-    const { pendingPayments } = this.state;
-    const unpaidStays = without(pendingPayments.unpaidStays, ({ stay }) => stay._id === stayId);
-    this.state.pendingPayments = { ...pendingPayments, unpaidStays };
+    const paid = this.state.pendingPayments.unpaidStays.data.find(({ stay }) => stay._id === stayId);
+    if (paid) this.state.settle(paid._id);
     return Right();
   }
 
   override async payOverdueStay({ stayOverdueId }: OverdueStayPayment): Promise<Either<never, void>> {
-    const { pendingPayments } = this.state;
-    const overdueStays = without(pendingPayments.overdueStays, ({ _id }) => _id === stayOverdueId);
-    this.state.pendingPayments = { ...pendingPayments, overdueStays };
+    this.state.settle(stayOverdueId);
     return Right();
   }
 
@@ -35,12 +32,4 @@ export class FakePendingPaymentsRepository extends PendingPaymentsRepository {
   override async payCorvaneOverdueStay(): Promise<Either<PendingPaymentFailure, never>> {
     return Left(PendingPaymentFailure.failToCommunicateWithTheServer());
   }
-}
-
-function without<Item>(
-  { data }: PendingPaymentGroup<readonly Item[]>,
-  isPaid: (item: Item) => boolean,
-): PendingPaymentGroup<readonly Item[]> {
-  const left = data.filter((item) => !isPaid(item));
-  return { status: left.length > 0 ? 'RESULTS' : 'NO_RESULTS', data: left };
 }

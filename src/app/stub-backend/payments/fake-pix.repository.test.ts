@@ -4,6 +4,8 @@ import { SocketRepository } from '../../core/socket/socket.repository';
 import { SinglePaymentRepository } from '../../pay-per-stay/repositories/single-payment.repository';
 import { PixSocketMessage } from '../../payments/records/pix-socket-message';
 import { PixRepository } from '../../payments/repositories/pix.repository';
+import { cannedPendingPayments } from '../canned/fake-pending-payments';
+import { StubState } from '../stub-state';
 
 describe('Without a backend, a stay paid by Pix', () => {
   beforeEach(() => vi.useFakeTimers());
@@ -57,5 +59,19 @@ describe('Without a backend, a stay paid by Pix', () => {
       isParked: false,
     });
     expect(told[1]![1].type).toBe('single-stay');
+  });
+
+  it('pays what is pending, too', async () => {
+    const state = TestBed.inject(StubState);
+    state.pendingPayments = cannedPendingPayments;
+    const [item] = cannedPendingPayments.overdueStays.data;
+    await TestBed.inject(PixRepository).requestQrCodeGeneration({
+      pixPaymentRequest: { parkId: board.parkId, type: 'overdue-single-stays', chargeItemId: item!._id },
+      discount: Nothing,
+    });
+
+    await vi.advanceTimersByTimeAsync(11_000);
+    expect(state.pendingPayments.overdueStays.data).not.toContainEqual(item);
+    expect(state.pendingPayments.unpaidStays).toEqual(cannedPendingPayments.unpaidStays);
   });
 });

@@ -49,6 +49,7 @@ export class FakePixRepository extends PixRepository {
     this.state.pixCode = undefined;
     // The driver may have checked out by card and in again since.
     if (chargedStay && chargedStay === this.state.singleStay) this.state.finishSingleStay();
+    this.state.settle(chargedItem.id);
     this.tell('CLIENT_PIX_PAID', { type: chargedItem.type });
   }
 
